@@ -1,0 +1,62 @@
+import { posix } from 'node:path';
+
+// From the top down. A folder imports only from its own row and the rows below it.
+const LAYERS = [
+  ['App'],
+  ['navigation'],
+  ['screens'],
+  ['components', 'hooks'],
+  ['stores'],
+  ['services'],
+  ['analytics'],
+  ['utils'],
+  ['i18n', 'theme', 'assets'],
+  ['platform'],
+  ['config', 'types'],
+];
+
+const PHONE_LIBRARY =
+  /^(expo-(?!image$|linear-gradient$|status-bar$)|@react-native-(firebase|community|async-storage)\/|react-native-(branch|fbsdk-next|insider|maps|share|webview|view-shot|youtube-iframe)$)/;
+
+const IMPORT = /(?:\bfrom\s+|\bimport\s+|\b(?:import|require)(?:<[^\n]*>)?\(\s*)'([^']+)'/g;
+
+const BROWSER_TEST = /Platform\.OS\s*[!=]==?\s*'web'/;
+
+/** "src/screens/bag/BagScreen.tsx" lies in the folder "screens" and the feature "bag". */
+function placeOf(path: string) {
+  const [root, folder = '', feature] = path.replace(/\.tsx?$/, '').split('/');
+  return { root, folder, feature, layer: LAYERS.findIndex((row) => row.includes(folder)) };
+}
+
+function brokenRule(file: string, specifier: string) {
+  const from = placeOf(file);
+  if (!/^(\.|@\/|@sandbox\/|@test\/)/.test(specifier)) {
+    const misplaced = from.folder !== 'platform' && PHONE_LIBRARY.test(specifier);
+    return misplaced && 'only src/platform may import a phone library or an outside SDK';
+  }
+
+  const to = placeOf(
+    specifier.startsWith('.') ? posix.join(posix.dirname(file), specifier) : specifier.replace('@/', 'src/'),
+  );
+  if (to.root !== 'src') return 'the app imports nothing from outside src';
+  if (to.layer < from.layer) return `${from.folder} lies below ${to.folder}`;
+  if (from.folder === 'screens' && to.folder === 'screens' && from.feature !== to.feature) {
+    return "one feature's screens never import another's";
+  }
+  const isBarrel = to.folder === 'components' && (to.feature ?? 'index') === 'index';
+  return isBarrel && from.folder !== 'screens' && from.layer === to.layer && 'the barrel is for screens';
+}
+
+export function layerViolations(file: string, source: string) {
+  const { folder, layer } = placeOf(file);
+  if (layer < 0) return [`${file}: belongs to no layer`];
+
+  const violations = [...source.matchAll(IMPORT)].flatMap(([, specifier = '']) => {
+    const rule = brokenRule(file, specifier);
+    return rule ? [`${file} imports '${specifier}': ${rule}`] : [];
+  });
+  if (folder !== 'platform' && BROWSER_TEST.test(source)) {
+    violations.push(`${file}: only src/platform may ask whether it runs in a browser`);
+  }
+  return violations;
+}

@@ -1,0 +1,50 @@
+import { baseUrl, email, flag, optional, text } from './settingRules';
+
+/** Every build variable. Each is spelled out because the bundler inlines only literal references. */
+export const SETTINGS = {
+  // Back ends
+  MS_KIVO_PUBLIC_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_KIVO_PUBLIC_API_URL),
+  MS_CATALOG_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_CATALOG_API_URL),
+  MS_CART_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_CART_API_URL),
+  MS_ORDER_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_ORDER_API_URL),
+  MS_PAYMENT_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_PAYMENT_API_URL),
+  MS_SHIPPING_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_SHIPPING_API_URL),
+  MS_POS_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_POS_API_URL),
+  MS_ACCOUNTS_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_ACCOUNTS_API_URL),
+  MS_REVIEW_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_REVIEW_API_URL),
+  MS_ANALYTICS_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_ANALYTICS_API_URL),
+  MS_SSO_SERVER_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_SSO_SERVER_API_URL),
+  MS_SOCKET_API_URL: baseUrl(process.env.EXPO_PUBLIC_MS_SOCKET_API_URL),
+
+  // Web sites
+  KIVO_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_KIVO_WEB_URL),
+  TAVRINE_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_TAVRINE_WEB_URL),
+  TAVRINE_WEB_VN_URL: baseUrl(process.env.EXPO_PUBLIC_TAVRINE_WEB_VN_URL),
+  REVIEW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_REVIEW_WEB_URL),
+  DW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_DW_WEB_URL),
+
+  // Pictures
+  IMAGE_HOST_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_HOST_URL),
+  IMAGE_RESIZE_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_RESIZE_URL),
+  FILE_STORE_DOMAIN: text(process.env.EXPO_PUBLIC_FILE_STORE_DOMAIN),
+
+  // Customer service
+  SUPPORT_EMAIL_ID: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ID),
+  SUPPORT_EMAIL_VN: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_VN),
+
+  // Maps
+  MAPS_API_URL: baseUrl(process.env.EXPO_PUBLIC_MAPS_API_URL),
+  GOOGLE_MAP_KEY_ANDROID: optional(process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY_ANDROID),
+  GOOGLE_MAP_KEY_IOS: optional(process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY_IOS),
+  ANDROID_CERTIFICATE: optional(process.env.EXPO_PUBLIC_ANDROID_CERTIFICATE),
+
+  // Outside accounts; an SDK without one stays off
+  FB_APP_ID: optional(process.env.EXPO_PUBLIC_FB_APP_ID),
+
+  // Switches
+  ENVIRONMENT: optional(process.env.EXPO_PUBLIC_ENVIRONMENT, 'production'),
+  ENABLE_CRASHLYTICS: flag(process.env.EXPO_PUBLIC_ENABLE_CRASHLYTICS, true),
+  ENABLE_NETWORK_LOGGER: flag(process.env.EXPO_PUBLIC_ENABLE_NETWORK_LOGGER, false),
+  ENABLE_HOMEPAGE_REVAMP_ID: flag(process.env.EXPO_PUBLIC_ENABLE_HOMEPAGE_REVAMP_ID, false),
+  ENABLE_HOMEPAGE_REVAMP_VN: flag(process.env.EXPO_PUBLIC_ENABLE_HOMEPAGE_REVAMP_VN, false),
+};

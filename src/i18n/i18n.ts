@@ -1,0 +1,33 @@
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { loadSessionRecord } from '@/platform/sessionRecord';
+import { ID_LOCALIZATION, VN_LOCALIZATION } from './tables';
+
+export const i18n = createInstance();
+
+i18n.use(initReactI18next).init({
+  resources: { id: { translation: ID_LOCALIZATION }, vn: { translation: VN_LOCALIZATION } },
+  lng: 'id',
+  fallbackLng: false,
+  // Whole sentences and server messages serve as keys, so no character of a key is a separator.
+  keySeparator: false,
+  nsSeparator: false,
+  returnEmptyString: true,
+  interpolation: { escapeValue: false },
+  initAsync: false,
+  showSupportNotice: false,
+});
+
+async function initializeI18n() {
+  const record = await loadSessionRecord();
+  if (record) await i18n.changeLanguage(record.language || 'id');
+}
+
+/** Takes up the stored language. Call it once a change of country has been stored. */
+export const reloadI18n = initializeI18n;
+
+void initializeI18n();
+
+/** The text of `key` in the session's language; the key itself when the table lacks it. */
+export const t = (key: string, params?: Record<string, string | number | undefined>): string =>
+  i18n.t(key, { replace: params ?? {} });

@@ -1,0 +1,152 @@
+import type { ApiFailure, ApiResponse, ApiResult } from '@/types/api';
+import { type Outcome, request } from './request';
+import { makeTopic, RESET, resetTopic } from './topic';
+
+export interface Page {
+  skip: number;
+  limit: number;
+}
+
+interface Received<Item> {
+  items: Item[];
+  /** The length of the whole list, where the back end tells it. */
+  total?: number;
+}
+
+interface Reading<Item, Payload> {
+  /** Finds the items in a payload that is not itself their list. */
+  select: (payload: Payload, body: ApiResponse<Payload>) => Received<Item>;
+}
+
+type PagerOptions<Item, Query, Payload> = {
+  fetchPage: (query: Query, page: Page) => Promise<ApiResult<Payload>>;
+  limit: number;
+  /** How far a page moves the offset; `limit` unless given. */
+  step?: number;
+  /** Drops the items of a further page that are already held. */
+  keyOf?: (item: Item) => unknown;
+  /** Keeps the held items on show while a new query loads. */
+  keepWhileLoading?: boolean;
+  /** By default a list ends at its total, or else with the first page that is not full. */
+  hasMore?: (received: Received<Item>, page: Page) => boolean;
+} & ([Payload] extends [Item[]] ? Partial<Reading<Item, Payload>> : Reading<Item, Payload>);
+
+/**
+ * A list fetched page by page. One page is in flight at a time, the offset moves only on success,
+ * a new query starts over and further pages keep their query.
+ */
+export class Pager<Item, Query = void, Payload = Item[]> {
+  items: Item[] = [];
+  total: number | null = null;
+  /** The offset of the next page. */
+  skip = 0;
+  hasMore = false;
+  /** A first page has arrived for the current query, so no items means an empty list. */
+  loaded = false;
+  /** Why the last page failed; with items held, `loadMore` tries it again. */
+  error: ApiFailure | null = null;
+  private pending: 'first' | 'refresh' | 'more' | null = null;
+  private asked: { query: Query } | null = null;
+
+  constructor(private readonly options: PagerOptions<Item, Query, Payload>) {
+    makeTopic(this);
+  }
+
+  get query() {
+    return this.asked?.query;
+  }
+
+  get loading() {
+    return this.pending === 'first';
+  }
+
+  get refreshing() {
+    return this.pending === 'refresh';
+  }
+
+  get loadingMore() {
+    return this.pending === 'more';
+  }
+
+  load(query: Query) {
+    this.asked = { query };
+    this.items = this.options.keepWhileLoading ? this.items : [];
+    this.total = null;
+    this.skip = 0;
+    this.hasMore = false;
+    this.loaded = false;
+    return this.fetch('first');
+  }
+
+  /** The first page of the same query again; the held items stay until it arrives. */
+  refresh() {
+    return this.fetch(this.loaded ? 'refresh' : 'first');
+  }
+
+  async loadMore(): Promise<Outcome<Item[]>> {
+    return this.hasMore && !this.pending ? this.fetch('more') : { status: 'ignored' };
+  }
+
+  /** Replaces held items with changed copies. */
+  update(change: (item: Item) => Item) {
+    this.items = this.items.map(change);
+  }
+
+  /** Drops items the back end has deleted. Its later items moved up, so the offset moves back. */
+  remove(isGone: (item: Item) => boolean) {
+    const remaining = this.items.filter((item) => !isGone(item));
+    const removed = this.items.length - remaining.length;
+    this.items = remaining;
+    this.skip = Math.max(0, this.skip - removed);
+    if (this.total !== null) this.total = Math.max(0, this.total - removed);
+  }
+
+  reset() {
+    resetTopic(this);
+  }
+
+  [RESET]() {
+    this.reset();
+  }
+
+  private async fetch(kind: 'first' | 'refresh' | 'more'): Promise<Outcome<Item[]>> {
+    if (!this.asked) return { status: 'ignored' };
+    const { query } = this.asked;
+    const { fetchPage, limit, select } = this.options;
+    const page = { skip: kind === 'more' ? this.skip : 0, limit };
+
+    this.pending = kind;
+    this.error = null;
+    const outcome = await request(this, { key: 'page' }, () => fetchPage(query, page), {
+      select: select ?? ((payload): Received<Item> => ({ items: Array.isArray(payload) ? payload : [] })),
+      onSuccess: (received) => this.accept(received, page, kind === 'more'),
+      onFailure: (failure) => {
+        this.error = failure;
+        // Items kept from another query must not pass for this one's.
+        if (kind === 'first') this.items = [];
+      },
+      onEnd: () => {
+        this.pending = null;
+      },
+    });
+    return outcome.status === 'fulfilled' ? { status: 'fulfilled', data: outcome.data.items } : outcome;
+  }
+
+  private accept(received: Received<Item>, page: Page, append: boolean) {
+    const { keyOf, step = page.limit, hasMore } = this.options;
+    const all = append ? [...this.items, ...received.items] : received.items;
+    this.items = keyOf ? distinct(all, keyOf) : all;
+    this.total = received.total ?? (append ? this.total : null);
+    this.skip = page.skip + step;
+    this.loaded = true;
+
+    const count = received.items.length;
+    const moreByDefault = this.total === null ? count >= page.limit : count > 0 && this.skip < this.total;
+    this.hasMore = hasMore?.(received, page) ?? moreByDefault;
+  }
+}
+
+function distinct<Item>(items: Item[], keyOf: (item: Item) => unknown) {
+  const seen = new Set<unknown>();
+  return items.filter((item) => !seen.has(keyOf(item)) && seen.add(keyOf(item)));
+}

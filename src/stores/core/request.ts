@@ -1,0 +1,114 @@
+import { runInAction } from 'mobx';
+import type { ApiFailure, ApiResponse, ApiResult } from '@/types/api';
+import { failureOfAnswer, isCanceled, toApiFailure } from '@/utils/failure';
+import { takeTicket } from './tickets';
+
+/** How an operation ended. "ignored" means it wrote nothing and its caller should do nothing either. */
+export type Outcome<Payload> =
+  | { status: 'fulfilled'; data: Payload }
+  | { status: 'rejected'; failure: ApiFailure }
+  | { status: 'ignored' };
+
+type FieldsTaking<Topic, Value> = {
+  [Field in keyof Topic]: [Value] extends [Topic[Field]] ? Field : never;
+}[keyof Topic] &
+  string;
+
+/** "getOrder", for a topic with `getOrderLoading` and, if it wants them, `…Response` and `…Error`. */
+type OperationName<Topic> = keyof Topic extends infer Field
+  ? Field extends `${infer Name}Loading`
+    ? Name
+    : never
+  : never;
+
+/** For an operation whose fields are not named after it. It needs a `key` only if it has no field. */
+interface OperationFields<Topic, Kept> {
+  loading?: FieldsTaking<Topic, boolean>;
+  response?: FieldsTaking<Topic, Kept>;
+  error?: FieldsTaking<Topic, ApiFailure | null>;
+  /** Calls with one key are one operation; by default that is calls with the same fields. */
+  key?: string;
+}
+
+type Operation<Topic, Kept> = OperationName<Topic> | OperationFields<Topic, NoInfer<Kept>>;
+
+interface Options<Payload, Kept> {
+  /** Turns the payload into what the response field keeps and the caller is given. */
+  select?: (payload: Payload, body: ApiResponse<Payload>) => Kept;
+  /** Further writes, made in the same transaction as the fields. */
+  onSuccess?: (data: Kept) => void;
+  onFailure?: (failure: ApiFailure) => void;
+  /** Runs when the loading flag falls, whatever the outcome. */
+  onEnd?: () => void;
+}
+
+type Call<Payload> = () => Promise<ApiResult<Payload>>;
+
+/** Sends a call and reads its envelope, without touching a store. It never throws. */
+export async function attempt<Payload, Kept = Payload>(
+  call: Call<Payload>,
+  select?: Options<Payload, Kept>['select'],
+): Promise<Outcome<Kept>> {
+  try {
+    const { status, data: body } = await call();
+    if (body?.success === false) {
+      return { status: 'rejected', failure: failureOfAnswer(status, body, 'The back end refused') };
+    }
+    // Without `select`, Kept is Payload.
+    const data = select ? select(body?.data, body) : (body?.data as unknown as Kept);
+    return { status: 'fulfilled', data };
+  } catch (error) {
+    return isCanceled(error) ? { status: 'ignored' } : { status: 'rejected', failure: toApiFailure(error) };
+  }
+}
+
+const operate =
+  ({ newestWins }: { newestWins: boolean }) =>
+  async <Topic extends object, Payload, Kept = Payload>(
+    topic: Topic,
+    operation: Operation<Topic, Kept>,
+    call: Call<Payload>,
+    { select, onSuccess, onFailure, onEnd }: Options<Payload, Kept> = {},
+  ): Promise<Outcome<Kept>> => {
+    const { loading, response, error, key }: Partial<Record<string, string>> =
+      typeof operation === 'string'
+        ? { loading: `${operation}Loading`, response: `${operation}Response`, error: `${operation}Error` }
+        : { ...operation };
+    const write = (field: string | undefined, value: unknown) => {
+      if (field && field in topic) Reflect.set(topic, field, value);
+    };
+
+    const ticket = takeTicket(topic, key ?? loading ?? response ?? '', { newestWins });
+    runInAction(() => {
+      write(loading, true);
+      write(error, null);
+    });
+
+    const outcome = await attempt(call, select);
+    if (!ticket.isValid()) return { status: 'ignored' };
+
+    runInAction(() => {
+      if (ticket.release().wasLast) {
+        write(loading, false);
+        onEnd?.();
+      }
+      if (outcome.status === 'fulfilled') {
+        write(response, outcome.data ?? null);
+        onSuccess?.(outcome.data);
+      } else if (outcome.status === 'rejected') {
+        write(error, outcome.failure);
+        onFailure?.(outcome.failure);
+      }
+    });
+    return outcome;
+  };
+
+/**
+ * A read. It keeps the operation's fields and tells the caller how it ended. A read that a newer one
+ * superseded, that was cancelled as a duplicate or whose topic was reset meanwhile writes nothing.
+ * An answer with `success: false` is a failure.
+ */
+export const request = operate({ newestWins: true });
+
+/** A change. Like `request`, but every call counts: the loading flag falls when the last one ends. */
+export const submit = operate({ newestWins: false });

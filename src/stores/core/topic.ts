@@ -1,0 +1,45 @@
+import { configure, makeAutoObservable, runInAction } from 'mobx';
+import { revokeTickets } from './tickets';
+
+// Screens and stores both assign fields directly.
+configure({ enforceActions: 'never' });
+
+const initialFields = new WeakMap<object, Record<string, unknown>>();
+
+/**
+ * Makes a store or topic observable; call it last in the constructor. Fields are observed by
+ * reference, so records and lists are replaced, never changed in place.
+ */
+export function makeTopic(topic: object) {
+  initialFields.set(topic, { ...topic });
+  makeAutoObservable(topic, {}, { autoBind: true, deep: false });
+}
+
+/** A member that starts over with its topic, such as a pager. */
+export const RESET = Symbol('reset');
+
+const resetsItself = (value: unknown): value is { [RESET]: () => void } =>
+  typeof value === 'object' && value !== null && RESET in value;
+
+/**
+ * Returns a topic to how it was built and drops the answers it still waits for. This is what sign-out
+ * does to every topic with per-user data; a field added later is covered without being listed.
+ */
+export function resetTopic<Topic extends object>(
+  topic: Topic,
+  { keep = [] }: { keep?: (keyof Topic)[] } = {},
+) {
+  const kept = new Set<PropertyKey>(keep);
+  revokeTickets(topic);
+  runInAction(() => {
+    for (const [field, initial] of Object.entries(initialFields.get(topic) ?? {})) {
+      if (kept.has(field) || typeof initial === 'function') continue;
+      if (resetsItself(initial)) initial[RESET]();
+      else Reflect.set(topic, field, initial);
+    }
+  });
+}
+
+export function resetTopics(...topics: object[]) {
+  for (const topic of topics) resetTopic(topic);
+}

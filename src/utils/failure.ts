@@ -1,0 +1,34 @@
+import { isAxiosError } from 'axios';
+import type { ApiFailure } from '@/types/api';
+import { textAt, valueAt } from './records';
+
+export const GENERIC_FAILURE = 'Failed. Please try again';
+
+/** True for a GET that was cancelled because its twin was sent. */
+export const isCanceled = (error: unknown) => textAt(error, 'message') === 'canceled';
+
+export function failureOfAnswer(status: number, body: unknown, reason: string): ApiFailure {
+  return {
+    status,
+    errorCode: textAt(body, 'errorCode'),
+    message: textAt(body, 'message'),
+    data: valueAt(body, 'data'),
+    reason,
+  };
+}
+
+export function toApiFailure(error: unknown): ApiFailure {
+  const reason = textAt(error, 'message') ?? String(error);
+  const answer = isAxiosError(error) ? error.response : undefined;
+  return answer ? failureOfAnswer(answer.status, answer.data, reason) : { reason };
+}
+
+export const wasAnswered = (failure: ApiFailure) => failure.status !== undefined;
+
+/** What to tell the user: the server's text, and never an empty one. */
+export const failureText = (failure: ApiFailure, fallback = GENERIC_FAILURE) => failure.message || fallback;
+
+/** The client's own error carries passwords and tokens, so only these three values reach the console. */
+export function logFailure(label: string, { status, errorCode, message, reason }: ApiFailure) {
+  console.log(label, { status, errorCode, message: message ?? reason });
+}

@@ -1,0 +1,19 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+/** The stored text; `undefined` when the key holds nothing, `null` when the store cannot be read. */
+export async function getAsyncStorageData(key: string): Promise<string | null | undefined> {
+  try {
+    return (await keyValueStore.getItem(key)) ?? undefined;
+  } catch {
+    return null;
+  }
+}
+
+// Flags and caches are all that is kept here: losing a write must never fail the action behind it.
+const dropFailure = () => undefined;
+
+export const storeAsyncStorageData = (key: string, value: string): Promise<void> =>
+  keyValueStore.setItem(key, value).catch(dropFailure);
+
+export const removeAsyncStorageData = (key: string): Promise<void> =>
+  keyValueStore.removeItem(key).catch(dropFailure);
