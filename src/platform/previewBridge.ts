@@ -1,0 +1,70 @@
+/** What a test or the preview's frame says the phone and its user would answer. Each has a default. */
+export interface PreviewAnswers {
+  /** By permission name. "denied" can still be asked; an unlisted permission is granted. */
+  permissions?: Record<string, 'unavailable' | 'denied' | 'blocked' | 'granted' | 'limited'>;
+  /** The user's reply to a permission prompt. Default: granted. */
+  permissionPrompt?: 'granted' | 'denied' | 'blocked';
+  /** Null when the location service is off. Default: the centre of Jakarta. */
+  position?: { latitude: number; longitude: number } | null;
+  /** Link schemes, without "://", of the apps the phone lacks. */
+  missingApps?: string[];
+  contacts?: { givenName: string; familyName?: string; numbers: string[] }[];
+  sms?: 'sent' | 'cancelled';
+  freeStorage?: number;
+}
+
+/** What can reach the app from outside. */
+export interface PreviewIncoming {
+  push: Record<string, string>;
+  notificationPress: Record<string, string>;
+  link: string;
+  shake: undefined;
+  back: undefined;
+}
+
+export interface PreviewBridge {
+  /** Everything the app handed to the outside, oldest first. */
+  sent: { channel: string; payload: unknown }[];
+  answers: PreviewAnswers;
+  receive<Kind extends keyof PreviewIncoming>(kind: Kind, payload: PreviewIncoming[Kind]): void;
+}
+
+declare global {
+  var kivoPreview: PreviewBridge;
+  /** Set before the page loads, for answers the app needs while it starts. */
+  var kivoPreviewAnswers: PreviewAnswers | undefined;
+}
+
+type Listeners = { [Kind in keyof PreviewIncoming]: Set<(payload: PreviewIncoming[Kind]) => void> };
+
+const listeners: Listeners = {
+  push: new Set(),
+  notificationPress: new Set(),
+  link: new Set(),
+  shake: new Set(),
+  back: new Set(),
+};
+
+/** Where the browser counterparts meet the outside world: `window.kivoPreview`. Phones never load it. */
+export const previewBridge: PreviewBridge = {
+  sent: [],
+  answers: globalThis.kivoPreviewAnswers ?? {},
+  receive(kind, payload) {
+    for (const listener of [...listeners[kind]]) listener(payload);
+  },
+};
+globalThis.kivoPreview = previewBridge;
+
+export function recordSent(channel: string, payload?: unknown) {
+  previewBridge.sent.push({ channel, payload });
+}
+
+export function onReceived<Kind extends keyof PreviewIncoming>(
+  kind: Kind,
+  listener: (payload: PreviewIncoming[Kind]) => void,
+) {
+  listeners[kind].add(listener);
+  return () => {
+    listeners[kind].delete(listener);
+  };
+}
