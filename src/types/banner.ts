@@ -1,0 +1,35 @@
+export interface BannerImage {
+  /** The use: "image_mobile" for pop-ups and daily deals, "mobile_web" for carousels, "default" for small banners. */
+  type?: string;
+  url: string;
+}
+
+/** Where a banner leads. */
+export interface BannerLink {
+  page_type?: string;
+  value_type?: string;
+  page_tab?: string;
+  name?: string;
+  promo_name?: string;
+  mobile_apps_link?: { page_type?: string; value_type?: string };
+}
+
+export interface Banner {
+  _id: string;
+  title?: string;
+  /** The text of an emergency announcement. */
+  description?: string;
+  /** HTML; the text of the title locations. */
+  rich_text?: string;
+  images?: BannerImage[];
+  /** The web address of the target. */
+  url?: string;
+  more_info?: BannerLink;
+  start_date?: string;
+  end_date?: string;
+  is_active_for_apps?: boolean;
+  /** In seconds; the store sets it on a pop-up whose picture is a video. */
+  duration?: number;
+}
+
+export type BannersByLocation = Partial<Record<string, Banner[]>>;

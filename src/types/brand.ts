@@ -1,0 +1,20 @@
+/** A brand of the catalog. The copy embedded in a product carries `id` in place of `_id`. */
+export interface Brand {
+  _id?: string;
+  id?: string | number;
+  name: string;
+  slug?: string;
+  logo?: string;
+  /** HTML. */
+  description?: string;
+  /** The country of origin. */
+  country?: string;
+  country_tag_id?: string;
+  /** The picture of the origin's flag. */
+  flag?: string;
+  /** The line under a featured brand. */
+  featured_text?: string;
+  mobile_banner?: string;
+  my_tavrine_sql_id?: number;
+  my_kivo_sql_id?: number;
+}
