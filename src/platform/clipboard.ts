@@ -1,0 +1,5 @@
+import { setStringAsync } from 'expo-clipboard';
+
+export async function writeClipboard(text: string) {
+  await setStringAsync(text);
+}
