@@ -27,3 +27,7 @@ export function path(texts: TemplateStringsArray, root: string, ...segments: Seg
 /** True when `url` is `root` itself or lies below it; a host that only begins like the root does not. */
 export const isUnder = (url: string, root: string) =>
   url.startsWith(root) && /^([/?#]|$)/.test(url.slice(root.length));
+
+/** True for an http or https address: the only kinds that outside input may send a web view to. */
+export const isWebAddress = (url: string | null | undefined): url is string =>
+  /^https?:\/\/\S/i.test(url ?? '');

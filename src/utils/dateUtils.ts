@@ -1,0 +1,65 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import 'dayjs/locale/id';
+import 'dayjs/locale/vi';
+
+/** An ISO 8601 text, epoch milliseconds or a date value. */
+export type DateInput = ConfigType;
+
+export type DateLocale = 'id' | 'vi';
+
+/** A named locale stays in force for all later formatting in the app; until then it is English. */
+export function customFormatDate(date: DateInput, pattern: string, locale: DateLocale | '' = '') {
+  if (locale) dayjs.locale(locale);
+  // A date-library value keeps the locale it was made under.
+  return dayjs(date).locale(dayjs.locale()).format(pattern);
+}
+
+/** A joiner takes the place of the " . " between the pattern's date and time. */
+export function dateAndTimeFormat(date: DateInput, pattern: string, joiner?: string) {
+  const text = customFormatDate(date, pattern);
+  return joiner ? text.split(' . ', 2).join(` ${joiner} `) : text;
+}
+
+export const getCurrentDate = () => dayjs();
+
+export const getDateDifferenceInHours = (date: DateInput) => dayjs().diff(date, 'hour');
+
+export const getDateDifferenceInMinutes = (date: DateInput) => dayjs().diff(date, 'minute');
+
+export const calculateAge = (birthDate: DateInput) => dayjs().diff(birthDate, 'year');
+
+const SHORT_AGES = [
+  { unit: 'second', below: 60, suffix: 's' },
+  { unit: 'minute', below: 60, suffix: 'm' },
+  { unit: 'hour', below: 24, suffix: 'h' },
+  { unit: 'day', below: 30, suffix: 'd' },
+] as const;
+
+/** "59s", "1m", "23h", "29d", "2mo". */
+export function getTimeDifferenceFormat(date: DateInput) {
+  const now = dayjs();
+  for (const { unit, below, suffix } of SHORT_AGES) {
+    const count = now.diff(date, unit);
+    if (count < below) return `${Math.max(count, 0)}${suffix}`;
+  }
+  // Thirty days can fall short of a calendar month.
+  return `${Math.max(now.diff(date, 'month'), 1)}mo`;
+}
+
+/** The time of `date`, with its day too when more than 24 full hours lie between the two. */
+export function countHours(date: DateInput, other: DateInput) {
+  const hours = Math.abs(dayjs(date).diff(other, 'hour'));
+  return dateAndTimeFormat(date, hours > 24 ? 'D MMM YYYY, HH:mm' : 'HH:mm');
+}
+
+/** Days are counted to the end of today, so any time yesterday is one day ago. */
+export function isTimeElapsed(
+  date: DateInput,
+  amount: number,
+  unit: 'seconds' | 'minutes' | 'hours' | 'days' = 'minutes',
+) {
+  const until = unit === 'days' ? dayjs().endOf('day') : dayjs();
+  return until.diff(dayjs(date), unit) >= amount;
+}
+
+export const hasDateTimePassed = (date: DateInput) => dayjs().isAfter(date);

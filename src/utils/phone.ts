@@ -1,0 +1,69 @@
+import { envConfig } from '@/config/envConfig';
+
+type PhoneNumber = string | number | null | undefined;
+
+/** Each market's calling code, with the back end's record of its country. */
+export const defaultCountryCode = {
+  id: {
+    phone_code: '+62',
+    country_id: '5c1aa60e56941c32a3245bf6',
+    flag: `${envConfig.IMAGE_HOST_URL}/flags/id.png`,
+  },
+  vn: {
+    phone_code: '+84',
+    country_id: '5c1aa60e56941c32a3245bd5',
+    flag: `${envConfig.IMAGE_HOST_URL}/flags/vn.png`,
+  },
+};
+
+// "971" without its plus stays for the numbers that were saved that way.
+const CALLING_CODES = '+62 +84 +61 +673 +855 +86 +33 +44 +91 +81 +856 +60 +95 +63 +65 +66 +971 971 +1'.split(
+  ' ',
+);
+
+interface SplitNumber<Code> {
+  countryCode: Code;
+  localNumber: string;
+}
+
+export function separateCountryCode(number: string, defaultCode: string): SplitNumber<string>;
+export function separateCountryCode(number: string): SplitNumber<string | 0>;
+export function separateCountryCode(number: string, defaultCode: string | 0 = 0) {
+  const code = CALLING_CODES.find((known) => number.startsWith(known));
+  return { countryCode: code ?? defaultCode, localNumber: number.slice(code?.length ?? 0) };
+}
+
+const digitsOf = (number: PhoneNumber) => String(number ?? '').replace(/\D/g, '');
+
+/** Shows the last three digits and hides even the number's length. */
+export const formatMaskPhone = (number: PhoneNumber) =>
+  number ? `****-****-*${digitsOf(number).slice(-3)}` : '';
+
+/** Shows the last three digits and a star for each other, in groups of four from the right. */
+export function formatPhoneNumber(number: PhoneNumber) {
+  if (!number) return '';
+  const digits = digitsOf(number);
+  const groups = digits.slice(0, -3).replace(/\B(?=(\d{4})+$)/g, '-');
+  return `${groups.replace(/\d/g, '*')}-*${digits.slice(-3)}`;
+}
+
+export function formatPhoneNumberWithoutMask(number: PhoneNumber) {
+  const digits = digitsOf(number);
+  return digits && `${digits.slice(0, 4)}-${digits.slice(4, 8)}-${digits.slice(8)}`;
+}
+
+/** The digits alone, with the trunk "0" that a number beginning with "8" lacks. */
+export const formatedPhoneNumber = (number: PhoneNumber) =>
+  (String(number).startsWith('8') ? '0' : '') + digitsOf(number);
+
+/** Drops each contact whose number an earlier one has, give or take one leading "0". */
+export function filterListPhoneNumber<Contact extends { phone?: PhoneNumber }>(contacts: readonly Contact[]) {
+  const seen = new Set<string>();
+  const filteredData = contacts.filter(({ phone }) => {
+    const digits = digitsOf(phone);
+    const isRepeat = [digits, `0${digits}`, digits.replace(/^0/, '')].some((form) => seen.has(form));
+    seen.add(digits);
+    return !isRepeat;
+  });
+  return { filteredData, removedCount: contacts.length - filteredData.length };
+}

@@ -1,0 +1,53 @@
+import { Platform } from 'react-native';
+
+type MaybeText = string | null | undefined;
+
+/** The first `length` characters, and "..." when more followed. */
+export function textLengthFormater(text: MaybeText, length: number, noEllipsis = false) {
+  if (typeof text !== 'string') return undefined;
+  return text.slice(0, length) + (text.length > length && !noEllipsis ? '...' : '');
+}
+
+export function textOverflowEllipsis(text: MaybeText, limit = 160) {
+  if (typeof text !== 'string') return '';
+  return text.length > limit ? `${text.trim().slice(0, limit)}...` : text.trim();
+}
+
+/** Cuts between words where it can. */
+export function truncateString(text: string, length: number) {
+  if (text.length <= length) return text;
+  const head = text.slice(0, length);
+  const lastBlank = head.lastIndexOf(' ');
+  return `${lastBlank < 0 ? head : head.slice(0, lastBlank)}...`;
+}
+
+export const stringCutter = (text: string, length: number) => text.slice(0, length);
+
+export const removeZeroFirstString = (text: string) => text.replace(/^0/, '');
+
+const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** "LA ROSE" reads "La rose". */
+export const capitalizeFirstLetter = (text: MaybeText) => (text ? sentenceCase(text) : undefined);
+
+/** "la ROSE" reads "La ROSE". */
+export const capitalizeFirstLetterEachWord = (text: MaybeText) =>
+  text ? text.replace(/(^|\s)\w/g, (start) => start.toUpperCase()) : undefined;
+
+export const capitalizeLetter = (text: MaybeText) => text?.toUpperCase() ?? '';
+
+/** "la ROSE" reads "La Rose". */
+export const toTitleCase = (text: MaybeText) =>
+  typeof text === 'string' ? text.replace(/\w\S*/g, sentenceCase) : '';
+
+export const convertToUrlFriendly = (text: string) => text.replace(/\s+/g, '-').toLowerCase();
+
+/** Stars all but the first four and the last three characters. */
+export const stringCensorship = (text: string) =>
+  text.length > 7 ? text.slice(0, 4) + '*'.repeat(text.length - 7) + text.slice(-3) : text;
+
+export const ccMaskedFormat = (cardNumber: MaybeText) =>
+  typeof cardNumber === 'string' ? `**** - **** - **** - ${cardNumber.slice(-4)}` : '';
+
+/** Only iOS draws nothing for the object-replacement character that dictation leaves behind. */
+export const cleanText = (text: string) => (Platform.OS === 'ios' ? text : text.replace(/\uFFFC/g, ' '));
