@@ -11,6 +11,8 @@ export interface PreviewAnswers {
   contacts?: { givenName: string; familyName?: string; numbers: string[] }[];
   sms?: 'sent' | 'cancelled';
   freeStorage?: number;
+  /** The name to sign in to Facebook with; null cancels. Default: the browser asks. */
+  facebookAccount?: string | null;
 }
 
 /** What can reach the app from outside. */

@@ -1,0 +1,6 @@
+import { device } from '@/platform/device';
+import { isVietnam } from '@/utils/session';
+
+export const APP_VERSION = `${device.appVersion}(${device.build})`;
+
+export const countryText = () => (isVietnam() ? 'Vietnam' : 'Indonesia');
