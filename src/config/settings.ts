@@ -40,6 +40,9 @@ export const SETTINGS = {
 
   // Outside accounts; an SDK without one stays off
   FB_APP_ID: optional(process.env.EXPO_PUBLIC_FB_APP_ID),
+  BRANCH_KEY: optional(process.env.EXPO_PUBLIC_BRANCH_KEY),
+  ENABLE_FIREBASE: flag(process.env.EXPO_PUBLIC_ENABLE_FIREBASE, false),
+  ENABLE_INSIDER: flag(process.env.EXPO_PUBLIC_ENABLE_INSIDER, false),
 
   // Switches
   ENVIRONMENT: optional(process.env.EXPO_PUBLIC_ENVIRONMENT, 'production'),

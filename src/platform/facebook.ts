@@ -44,10 +44,12 @@ export const facebook = {
   },
 
   logPurchase(amount: number, currency: string, parameters: FacebookParameters) {
-    if (hasAccount.facebook) library().AppEventsLogger.logPurchase(amount, currency, withFlagsAsText(parameters));
+    if (hasAccount.facebook)
+      library().AppEventsLogger.logPurchase(amount, currency, withFlagsAsText(parameters));
   },
 
-  canShare: async (content: FacebookShareContent) => hasAccount.facebook && library().ShareDialog.canShow(content),
+  canShare: async (content: FacebookShareContent) =>
+    hasAccount.facebook && library().ShareDialog.canShow(content),
 
   async share(content: FacebookShareContent): Promise<{ isCancelled: boolean; postId?: string }> {
     const { isCancelled, postId } = await library().ShareDialog.show(content);

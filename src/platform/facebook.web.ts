@@ -28,7 +28,8 @@ export const facebook: typeof PhoneFacebook = {
 
   logEvent: (name, parameters, valueToSum) => recordSent('facebook.event', { name, parameters, valueToSum }),
 
-  logPurchase: (amount, currency, parameters) => recordSent('facebook.purchase', { amount, currency, parameters }),
+  logPurchase: (amount, currency, parameters) =>
+    recordSent('facebook.purchase', { amount, currency, parameters }),
 
   canShare: async () => true,
 

@@ -19,7 +19,8 @@ export const insider: typeof PhoneInsider = {
   itemRemovedFromCart: (productId) => record('itemRemovedFromCart', productId),
   cartCleared: () => record('cartCleared'),
   itemPurchased: (saleId, product) => record('itemPurchased', { saleId, product }),
-  clickSmartRecommendationProduct: (id, product) => record('clickSmartRecommendationProduct', { id, product }),
+  clickSmartRecommendationProduct: (id, product) =>
+    record('clickSmartRecommendationProduct', { id, product }),
 
   getSmartRecommendation(id, locale, currency) {
     record('getSmartRecommendation', { id, locale, currency });

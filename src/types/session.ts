@@ -35,6 +35,11 @@ export interface AuthUser {
   address?: { country?: Region; city?: Region; district?: Region }[];
   beauty?: BeautyTagGroup[];
   beauty_created_at?: string;
+  date_of_birth?: string;
+  birthday_date?: string;
+  acquisition_source?: string;
+  locale?: string;
+  store_id?: string | number;
 }
 
 /** What outlives the process, in the keychain. */

@@ -91,5 +91,4 @@ export type FacebookEventName =
 export type FacebookParameters = Record<string, string | number | boolean>;
 
 export type FacebookShareContent =
-  | { contentType: 'link'; contentUrl: string }
-  | { contentType: 'photo'; photos: { imageUrl: string }[] };
+  { contentType: 'link'; contentUrl: string } | { contentType: 'photo'; photos: { imageUrl: string }[] };
