@@ -36,6 +36,9 @@ export const SETTINGS = {
   MAPS_API_URL: baseUrl(process.env.EXPO_PUBLIC_MAPS_API_URL),
   GOOGLE_MAP_KEY_ANDROID: optional(process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY_ANDROID),
   GOOGLE_MAP_KEY_IOS: optional(process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY_IOS),
+  // The keys of the native map view; where one is set, the map web services use it too.
+  GOOGLE_API_KEY_ANDROID: optional(process.env.EXPO_PUBLIC_GOOGLE_API_KEY_ANDROID),
+  GOOGLE_API_KEY_IOS: optional(process.env.EXPO_PUBLIC_GOOGLE_API_KEY_IOS),
   ANDROID_CERTIFICATE: optional(process.env.EXPO_PUBLIC_ANDROID_CERTIFICATE),
 
   // Outside accounts; an SDK without one stays off

@@ -1,0 +1,37 @@
+import { API_CARTS, API_USER_ME_CART } from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse } from '@/types/api';
+import type { Cart, CartRemovalRequest, CartSelectionRequest, CartUpdateRequest } from '@/types/cart';
+import type { Coordinates, PickupStore } from '@/types/offlineStore';
+import { path } from '@/utils/address';
+
+export const lines = {
+  /** A user without a cart is answered with an empty record. */
+  getCart: () =>
+    client.get<ApiResponse<Cart>>(API_USER_ME_CART, {
+      params: {
+        filter: JSON.stringify({ timestamp: new Date(), is_payment_method_change: false }),
+        skip: 0,
+        limit: 5,
+      },
+    }),
+
+  getCounterCart: () => client.get<ApiResponse<number | null>>(`${API_USER_ME_CART}/count`),
+
+  updateCart: ({ data }: { data: CartUpdateRequest }, cartId?: string | null) =>
+    client.post<ApiResponse<Cart | null>>(API_USER_ME_CART, { ...data, id: data.id || cartId || undefined }),
+
+  selectProductCart: ({ data }: { data: CartSelectionRequest }) =>
+    client.post<ApiResponse<Cart>>(`${API_USER_ME_CART}/select-product`, data),
+
+  updateProductsCart: ({ data }: { data: CartRemovalRequest }) =>
+    client.delete<ApiResponse<Cart>>(`${API_USER_ME_CART}/products`, { data }),
+
+  getCartStores: ({ latitude, longitude }: Partial<Coordinates> = {}) =>
+    client.get<ApiResponse<PickupStore[]>>(`${API_USER_ME_CART}/stores`, {
+      params: { filter: JSON.stringify({ latitude, longitude }) },
+    }),
+
+  updateCartShippingAddress: ({ cartId, addressId }: { cartId: string; addressId: string }) =>
+    client.put<ApiResponse>(path`${API_CARTS}/${cartId}/address/${addressId}`),
+};

@@ -1,0 +1,64 @@
+import {
+  API_CARTS,
+  API_EXTRA_BAGS_CART,
+  API_GIFT_WITH_PURCHASE,
+  API_POINT_CART,
+  API_SPECIAL_PROMOTIONS,
+} from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse } from '@/types/api';
+import type { Cart } from '@/types/cart';
+import type {
+  BankPromotionChoice,
+  ExtraBag,
+  ExtraBagRequest,
+  GiftPromotion,
+  PointOption,
+  PointsUsage,
+  SpecialPriceProduct,
+} from '@/types/offers';
+
+interface BagTotal {
+  finalAmount?: number;
+}
+
+const forTotal = ({ finalAmount }: BagTotal) => ({
+  params: { filter: JSON.stringify({ final_amount: finalAmount }), skip: 0, limit: 5 },
+});
+
+export const offers = {
+  getSpecialPriceProduct: (total: BagTotal) =>
+    client.get<ApiResponse<SpecialPriceProduct[]>>(API_SPECIAL_PROMOTIONS, forTotal(total)),
+
+  getGiftWithPurchase: (total: BagTotal) =>
+    client.get<ApiResponse<GiftPromotion[] | GiftPromotion | null>>(API_GIFT_WITH_PURCHASE, forTotal(total)),
+
+  setBankPromotion: ({ data }: { data: BankPromotionChoice }) =>
+    client.post<ApiResponse<Cart>>(`${API_CARTS}/bank-promotion`, data),
+
+  deleteBankPromotion: ({ data }: { data: Pick<Cart, 'bank_promotion_voucher_applied' | '_id'> }) =>
+    client.delete<ApiResponse<Cart>>(`${API_CARTS}/bank-promotion`, { data }),
+
+  getEligiblePoints: ({ totalAmount }: { totalAmount?: number }) =>
+    client.get<ApiResponse<PointOption[]>>(API_POINT_CART, {
+      params: {
+        filter: JSON.stringify({ is_new_ui: true, total_amount: totalAmount, is_active_only: true }),
+      },
+    }),
+
+  /** The points the user may still redeem today. */
+  getLimitPoints: () => client.get<ApiResponse<number>>(`${API_POINT_CART}/limit`),
+
+  editPointsUsage: ({ points, type, cartId }: PointsUsage) =>
+    type === 'DELETE'
+      ? client.delete<ApiResponse<Cart>>(`${API_CARTS}/points`, { data: { points, _id: cartId } })
+      : client.post<ApiResponse<Cart>>(`${API_CARTS}/points`, { points }),
+
+  getExtraBag: () =>
+    client.get<ApiResponse<ExtraBag[]>>(API_EXTRA_BAGS_CART, {
+      params: { filter: JSON.stringify({ is_active: true }) },
+    }),
+
+  applyExtraBag: ({ data }: { data: ExtraBagRequest }) =>
+    client.post<ApiResponse<Cart>>(API_EXTRA_BAGS_CART, data),
+};

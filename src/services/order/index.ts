@@ -1,0 +1,36 @@
+import { API_ME_ORDERS, API_ORDER_DETAIL, API_PLACE_ORDER, API_RECENTLY_BOUGHT } from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse } from '@/types/api';
+import type { Order } from '@/types/order';
+import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
+import type { Product } from '@/types/product';
+import { path } from '@/utils/address';
+
+export const orderService = {
+  getRecentBought: ({ skip }: { skip?: number } = {}) =>
+    client.get<ApiResponse<Product[]>>(API_RECENTLY_BOUGHT, {
+      params: {
+        fields: 'id,images,brand,name,default_combination,combinations,review_stats',
+        limit: 10,
+        skip: skip ?? 0,
+      },
+    }),
+
+  placeOrders: ({ data }: { data: PlaceOrderRequest }) =>
+    client.post<ApiResponse<Order>>(API_PLACE_ORDER, data),
+
+  /** Sends the order of a declined card again. */
+  postOrder: ({ data }: { data: PlaceOrderRequest }) => client.post<ApiResponse<Order>>(API_ME_ORDERS, data),
+
+  getOrderDetail: ({ idOrder }: { idOrder: string }) =>
+    client.get<ApiResponse<Order>>(path`${API_ORDER_DETAIL}/${idOrder}`),
+
+  editPaymentOrder: ({ id, data }: { id: string; data: EditPaymentRequest }) =>
+    client.post<ApiResponse<Order | null>>(path`${API_ORDER_DETAIL}/${id}/edit-payment`, data),
+
+  retryOrder: ({ idOrder }: { idOrder: string }) =>
+    client.put<ApiResponse<PaymentRetry | null>>(path`${API_ORDER_DETAIL}/${idOrder}/retry`),
+
+  cancelOrder: (orderId: string, body: { cancellation_reason: string; reference_code?: string }) =>
+    client.put<ApiResponse<Order>>(path`${API_ORDER_DETAIL}/${orderId}/cancelled`, body),
+};

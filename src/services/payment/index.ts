@@ -1,0 +1,43 @@
+import {
+  API_MIDTRANS_TOKEN,
+  API_MIDTRANS_TOKENS,
+  API_PAYMENT_CALLBACK,
+  API_PAYMENT_METHOD,
+  API_PAYMENT_PROMOTIONS,
+} from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse } from '@/types/api';
+import type { BankPromotion, BankPromotionQuery } from '@/types/offers';
+import type { Order } from '@/types/order';
+import type { NewCard, PaymentMethodGroups, SavedCard } from '@/types/payment';
+import { path } from '@/utils/address';
+import { isVietnam } from '@/utils/session';
+
+export const paymentService = {
+  getBankPromotions: ({ data }: { data: BankPromotionQuery }) =>
+    client.post<ApiResponse<BankPromotion[]>>(API_PAYMENT_PROMOTIONS, data),
+
+  getPaymentMethod: ({ cartId }: { cartId?: string } = {}) =>
+    client.get<ApiResponse<PaymentMethodGroups | null>>(API_PAYMENT_METHOD, {
+      params: {
+        filter: JSON.stringify({
+          new_format: true,
+          available_for: { $in: 'website' },
+          code: { $ne: 'pay_at_cashier' },
+          cart_id: cartId,
+          ...(!isVietnam() && { is_active: true }),
+        }),
+        limit: 30,
+      },
+    }),
+
+  getCardSaved: () => client.get<ApiResponse<SavedCard[] | null>>(API_MIDTRANS_TOKENS),
+
+  postCard: ({ data }: { data: NewCard }) => client.post<ApiResponse<SavedCard>>(API_MIDTRANS_TOKEN, data),
+
+  deleteCard: ({ id }: { id: string }) =>
+    client.delete<ApiResponse<SavedCard>>(path`${API_MIDTRANS_TOKEN}/${id}`),
+
+  paymentCallback: ({ idOrder }: { idOrder: string }) =>
+    client.post<ApiResponse<Order>>(API_PAYMENT_CALLBACK, { id_order: idOrder }),
+};

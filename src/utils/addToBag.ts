@@ -1,0 +1,100 @@
+import type { BagChange, CartItem, CartLineRequest, PackLine } from '@/types/cart';
+import type { Product, ProductImage } from '@/types/product';
+
+/** A product, or a pick of the variant chooser, which carries its product under `data`. */
+export interface Addable extends Partial<Product> {
+  id: number;
+  data?: Partial<Product> | null;
+}
+
+export interface AddToBagOptions {
+  data: Addable;
+  qty: number;
+  isFromDetail?: boolean;
+  /** The user has already agreed to drop the lines that conflict with this one. */
+  isConfirmModal?: boolean;
+  idCart?: string | null;
+  cb?: () => void;
+  showProductConfirmation?: () => void;
+  /** The user chose the variants in `pack`. */
+  isBundleCombination?: boolean;
+  pack?: PackLine[];
+  /** The name of the calling screen. */
+  source?: string;
+}
+
+const INHERITED_FIELDS = ['brand', 'name', 'slug', 'classification', 'categories'] as const;
+
+const coverOf = (images?: ProductImage[]) => images?.find((image) => image.is_cover);
+
+function packOf({ data, isBundleCombination, pack }: AddToBagOptions) {
+  if (isBundleCombination) return { is_pack: true, pack };
+  if (data.classification !== 'bundle_virtual') return undefined;
+  return {
+    is_pack: true,
+    pack: (data.pack_detail ?? []).map(({ id, combinations }) => ({
+      combination_id: combinations?.[0]?._id,
+      id,
+      quantity: 1,
+    })),
+  };
+}
+
+function shownVariant({ combination, default_combination, combinations, combination_id }: Addable) {
+  const carried = combination ?? default_combination;
+  if (!combination_id || carried?._id === combination_id) return carried;
+  return combinations?.find(({ _id }) => _id === combination_id) ?? carried;
+}
+
+// In place: the caller hands the same pick to the added-to-bag sheet and the trackers afterwards.
+function inheritFromProduct(pick: Addable) {
+  for (const field of INHERITED_FIELDS) {
+    if (!pick[field] && pick.data?.[field]) Object.assign(pick, { [field]: pick.data[field] });
+  }
+}
+
+function displayLine(data: Addable, { combination_id, id, quantity }: CartLineRequest): CartItem {
+  const { brand, name, slug, classification, categories } = data;
+  const combination = shownVariant(data);
+  return {
+    detail: { brand, combination, name, slug, image: coverOf(combination?.images ?? data.images) },
+    stock: combination?.stock,
+    combination_id,
+    id,
+    is_pack: classification === 'bundle_virtual',
+    pack_detail: (data.pack_detail ?? []).map((entry) => ({ ...entry, detail: entry })),
+    quantity,
+    classification,
+    preorder: combination?.preorder,
+    is_selected: true,
+    is_available: true,
+    categories,
+  };
+}
+
+/** Turns a screen's "add to bag" into the change that the bag's `updateCartData` takes. */
+export function addToBag(options: AddToBagOptions): BagChange {
+  const { data, qty, isFromDetail = false, isConfirmModal, idCart, cb, source } = options;
+  const product: CartLineRequest = {
+    combination_id: data.combination_id || data.default_combination?._id,
+    id: data.id,
+    quantity: qty,
+    ...packOf(options),
+  };
+  inheritFromProduct(data);
+
+  return {
+    data: {
+      action: 'add',
+      from_product_detail: isFromDetail,
+      product,
+      ...(idCart && { id: idCart }),
+      ...(data.is_pre_order && { is_pre_order: true }),
+      ...(isConfirmModal && { is_confirm: true }),
+    },
+    callback: cb,
+    showProductConfirmation: options.showProductConfirmation ?? (() => undefined),
+    constructedShopData: displayLine(data, product),
+    refetchCart: source === 'BagScreen',
+  };
+}
