@@ -17,6 +17,7 @@ export const sandboxSettings = (origin: string): Record<string, string> => ({
   TAVRINE_WEB_VN_URL: `${origin}/web/vn.shop`,
   REVIEW_WEB_URL: `${origin}/web/review`,
   DW_WEB_URL: `${origin}/web/magazine`,
+  DOCUMENT_VIEWER_URL: `${origin}/web/viewer`,
   IMAGE_HOST_URL: `${origin}/pictures`,
   IMAGE_RESIZE_URL: `${origin}/cdn-cgi/image`,
   FILE_STORE_DOMAIN: `${new URL(origin).host}/files`,

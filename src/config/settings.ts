@@ -22,6 +22,7 @@ export const SETTINGS = {
   TAVRINE_WEB_VN_URL: baseUrl(process.env.EXPO_PUBLIC_TAVRINE_WEB_VN_URL),
   REVIEW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_REVIEW_WEB_URL),
   DW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_DW_WEB_URL),
+  DOCUMENT_VIEWER_URL: baseUrl(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),
 
   // Pictures
   IMAGE_HOST_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_HOST_URL),

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import YoutubeIframe, { getYoutubeMeta, type YoutubeIframeRef } from 'react-native-youtube-iframe';
+import { device } from './device';
 
 export type YouTubeState = 'unstarted' | 'buffering' | 'playing' | 'paused' | 'ended' | 'video cued';
 
@@ -28,7 +29,12 @@ export interface YouTubePlayerProps {
   onChangeState?: (state: YouTubeState) => void;
 }
 
-export function YouTubePlayer({ pageScript, ref, ...props }: YouTubePlayerProps) {
+// Android delivers the app's commands to the document, while the player's page listens on its window.
+const RELAY_COMMANDS = `document.addEventListener('message', function (event) {
+  window.dispatchEvent(new MessageEvent('message', { data: event.data }));
+});`;
+
+export function YouTubePlayer({ videoId, pageScript = '', ref, ...props }: YouTubePlayerProps) {
   const player = useRef<YoutubeIframeRef>(null);
   useImperativeHandle(ref, () => ({ seekTo: (seconds) => player.current?.seekTo(seconds, true) }));
 
@@ -36,7 +42,15 @@ export function YouTubePlayer({ pageScript, ref, ...props }: YouTubePlayerProps)
     <YoutubeIframe
       {...props}
       ref={player}
-      webViewProps={{ injectedJavaScriptBeforeContentLoaded: pageScript, injectedJavaScript: pageScript }}
+      // The library writes the id into a script as it is.
+      videoId={videoId?.replace(/[^\w-]/g, '')}
+      // The page ships with the app, where the library would fetch it from its author's site.
+      useLocalHTML
+      baseUrlOverride={`https://${device.bundleId}`}
+      webViewProps={{
+        injectedJavaScriptBeforeContentLoaded: pageScript,
+        injectedJavaScript: RELAY_COMMANDS + pageScript,
+      }}
     />
   );
 }

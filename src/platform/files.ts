@@ -5,6 +5,12 @@ const fileAt = (path: string) => new File(path.startsWith('/') ? `file://${path}
 // A name taken from an address must not lead out of its folder.
 const plainName = (name: string) => name.replace(/[/\\%]|^\.+/g, '_');
 
+async function move(from: string, to: string) {
+  const target = fileAt(to);
+  await fileAt(from).move(target, { overwrite: true });
+  return target.uri;
+}
+
 /** The app's own files, each named by its path or its "file://" address. */
 export const files = {
   /** The system may empty the cache at any time. */
@@ -24,10 +30,11 @@ export const files = {
   /** Gives the address to open the file by. Fails on an error status and leaves no half-written file. */
   async download(url: string, path: string) {
     const partial = await File.downloadFileAsync(url, fileAt(`${path}.part`), { idempotent: true });
-    const file = fileAt(path);
-    await partial.move(file, { overwrite: true });
-    return file.uri;
+    return move(partial.uri, path);
   },
+
+  /** Gives the address to open the file by. */
+  move,
 
   /** The address by which a player or a picture opens the file. */
   addressOf: (path: string) => fileAt(path).uri,

@@ -37,6 +37,12 @@ export const files: typeof PhoneFiles = {
     return addressOf(path);
   },
 
+  async move(from, to) {
+    downloads.set(to, addressOf(from));
+    downloads.delete(from);
+    return addressOf(to);
+  },
+
   addressOf,
 
   async freeStorage() {

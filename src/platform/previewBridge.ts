@@ -1,11 +1,15 @@
+import type { Coordinates, PermissionStatus } from '@/types/device';
+
+export type PreviewPermission = 'location' | 'camera' | 'photos' | 'contacts' | 'notifications' | 'tracking';
+
 /** What a test or the preview's frame says the phone and its user would answer. Each has a default. */
 export interface PreviewAnswers {
-  /** By permission name. "denied" can still be asked; an unlisted permission is granted. */
-  permissions?: Record<string, 'unavailable' | 'denied' | 'blocked' | 'granted' | 'limited'>;
+  /** "denied" can still be asked; an unlisted permission is granted. */
+  permissions?: Partial<Record<PreviewPermission, PermissionStatus>>;
   /** The user's reply to a permission prompt. Default: granted. */
   permissionPrompt?: 'granted' | 'denied' | 'blocked';
   /** Null when the location service is off. Default: the centre of Jakarta. */
-  position?: { latitude: number; longitude: number } | null;
+  position?: Coordinates | null;
   /** Link schemes, without "://", of the apps the phone lacks. */
   missingApps?: string[];
   contacts?: { givenName: string; familyName?: string; numbers: string[] }[];

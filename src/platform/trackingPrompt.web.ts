@@ -1,7 +1,5 @@
-import { previewBridge, recordSent } from './previewBridge';
+import { previewPrompt } from './previewPermissions';
 import type * as Phone from './trackingPrompt';
 
-export const requestTracking: typeof Phone.requestTracking = async () => {
-  recordSent('trackingPrompt');
-  return (previewBridge.answers.permissions?.tracking ?? 'granted') === 'granted';
-};
+export const requestTracking: typeof Phone.requestTracking = async () =>
+  previewPrompt('tracking') === 'granted';

@@ -1,0 +1,36 @@
+import { type BarcodeScanningResult, CameraView } from 'expo-camera';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ScannedCode } from '@/types/device';
+
+export interface CodeScannerProps {
+  /** While false the camera is paused and reports nothing. */
+  active: boolean;
+  style?: StyleProp<ViewStyle>;
+  onCodeScanned: (codes: ScannedCode[]) => void;
+  /** The phone has no back camera, or it cannot be started. */
+  onUnavailable?: () => void;
+}
+
+const CODE_TYPES: Partial<Record<string, ScannedCode['type']>> = {
+  qr: 'qr',
+  ean8: 'ean-8',
+  ean13: 'ean-13',
+  code128: 'code-128',
+};
+
+/** Mount it only once the camera permission is granted. */
+export function CodeScanner({ active, style, onCodeScanned, onUnavailable }: CodeScannerProps) {
+  const report = ({ type, data }: BarcodeScanningResult) =>
+    onCodeScanned([{ type: CODE_TYPES[type] ?? 'code-128', value: data }]);
+
+  return (
+    <CameraView
+      style={style}
+      facing="back"
+      active={active}
+      barcodeScannerSettings={{ barcodeTypes: ['qr', 'ean8', 'ean13', 'code128'] }}
+      onBarcodeScanned={active ? report : undefined}
+      onMountError={() => onUnavailable?.()}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
+
+export interface WebViewHandle {
+  reload(): void;
+}
+
+export interface WebPageState {
+  url: string;
+  loading: boolean;
+  canGoBack: boolean;
+}
+
+type PhoneOptions = Pick<
+  NativeProps,
+  | 'allowFileAccess'
+  | 'cacheEnabled'
+  | 'cacheMode'
+  | 'domStorageEnabled'
+  | 'javaScriptEnabled'
+  | 'mixedContentMode'
+  | 'originWhitelist'
+  | 'scrollEnabled'
+  | 'setSupportMultipleWindows'
+>;
+
+export interface WebViewProps extends PhoneOptions {
+  source: { uri: string } | { html: string };
+  /** Names the page for assistive technology. */
+  accessibilityLabel?: string;
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** Runs in each page once it has loaded. */
+  injectedJavaScript?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebViewHandle>;
+  /** A text the page gave to `window.ReactNativeWebView.postMessage`, and that page's address. */
+  onMessage?: (text: string, url: string) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+  onNavigationStateChange?: (state: WebPageState) => void;
+  onHttpError?: (status: number) => void;
+}
+
+export function WebView({ ref, onMessage, onHttpError, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
+
+  return (
+    <NativeWebView
+      {...props}
+      ref={view}
+      // iOS injects no script into a web view that has no message handler.
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
+    />
+  );
+}

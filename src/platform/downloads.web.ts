@@ -1,0 +1,9 @@
+import type * as Phone from './downloads';
+import { files } from './files';
+import { recordSent } from './previewBridge';
+import { saveInBrowser } from './previewDownload';
+
+export const saveDocument: typeof Phone.saveDocument = async (url, name, type) => {
+  saveInBrowser(await files.download(url, files.documentPath(name)), name);
+  recordSent('savedDocument', { url, name, type });
+};

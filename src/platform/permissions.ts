@@ -1,0 +1,78 @@
+import { Camera } from 'expo-camera';
+import * as Contacts from 'expo-contacts';
+import * as Location from 'expo-location';
+import * as MediaLibrary from 'expo-media-library';
+import type { Permission, PermissionStatus } from '@/types/device';
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+  accessPrivileges?: string;
+}
+
+interface Service {
+  read(): Promise<Answer>;
+  ask(): Promise<Answer>;
+}
+
+const location: Service = {
+  read: () => Location.getForegroundPermissionsAsync(),
+  ask: () => Location.requestForegroundPermissionsAsync(),
+};
+
+const photos = (writeOnly: boolean): Service => ({
+  read: () => MediaLibrary.getPermissionsAsync(writeOnly, ['photo']),
+  ask: () => MediaLibrary.requestPermissionsAsync(writeOnly, ['photo']),
+});
+
+const SERVICES: Record<Permission, Service> = {
+  CAMERA: {
+    read: () => Camera.getCameraPermissionsAsync(),
+    ask: () => Camera.requestCameraPermissionsAsync(),
+  },
+  READ_CONTACTS: {
+    read: () => Contacts.getPermissionsAsync(),
+    ask: () => Contacts.requestPermissionsAsync(),
+  },
+  ACCESS_FINE_LOCATION: location,
+  LOCATION_WHEN_IN_USE: location,
+  LOCATION_ALWAYS: {
+    read: () => Location.getBackgroundPermissionsAsync(),
+    ask: () => Location.requestBackgroundPermissionsAsync(),
+  },
+  PHOTO_LIBRARY: photos(false),
+  READ_MEDIA_IMAGES: photos(false),
+  READ_EXTERNAL_STORAGE: photos(false),
+  WRITE_EXTERNAL_STORAGE: photos(true),
+};
+
+async function statusOf(question: () => Promise<Answer>): Promise<PermissionStatus> {
+  try {
+    const { granted, canAskAgain, accessPrivileges } = await question();
+    if (accessPrivileges === 'limited') return 'limited';
+    if (granted) return 'granted';
+    return canAskAgain ? 'denied' : 'blocked';
+  } catch {
+    return 'unavailable';
+  }
+}
+
+const prompts = new Map<Permission, Promise<PermissionStatus>>();
+
+export const permissions = {
+  check: (permission: Permission) => statusOf(SERVICES[permission].read),
+
+  /**
+   * Prompts only while the user can be asked, and once for all who ask meanwhile. On Android even a prompt
+   * that shows nothing pauses the app, so a screen that asks on every return would never stop asking.
+   */
+  async request(permission: Permission): Promise<PermissionStatus> {
+    const status = await permissions.check(permission);
+    if (status !== 'denied') return status;
+
+    const prompt =
+      prompts.get(permission) ?? statusOf(SERVICES[permission].ask).finally(() => prompts.delete(permission));
+    prompts.set(permission, prompt);
+    return prompt;
+  },
+};

@@ -1,0 +1,61 @@
+import { ShareDialog } from 'react-native-fbsdk-next';
+import Share, { Social } from 'react-native-share';
+import { envConfig } from '@/config/envConfig';
+
+export interface ShareContent {
+  title?: string;
+  message?: string;
+  /** A link, or the address of a local file of the given `type`. */
+  url?: string;
+  type?: string;
+  subject?: string;
+  saveToFiles?: boolean;
+  /** With the two colours, the picture of an Instagram story. */
+  stickerImage?: string;
+  backgroundTopColor?: string;
+  backgroundBottomColor?: string;
+}
+
+export type ShareTarget = 'instagram' | 'instagramstories' | 'whatsapp' | 'facebook' | 'twitter' | 'email';
+
+export interface AppShareContent extends ShareContent {
+  social: ShareTarget;
+  appId?: string;
+}
+
+export type FacebookContent =
+  { contentType: 'link'; contentUrl: string } | { contentType: 'photo'; photos: { imageUrl: string }[] };
+
+export type FacebookOutcome = { status: 'unavailable' | 'cancelled' } | { status: 'shared'; postId?: string };
+
+const SOCIALS = {
+  instagram: Social.Instagram,
+  whatsapp: Social.Whatsapp,
+  facebook: Social.Facebook,
+  twitter: Social.Twitter,
+  email: Social.Email,
+} as const;
+
+export const share = {
+  /** Fails when the user dismisses the sheet. */
+  async openSheet(content: ShareContent) {
+    await Share.open(content);
+  },
+
+  async toApp({ social, ...content }: AppShareContent) {
+    await Share.shareSingle(
+      social === 'instagramstories'
+        ? { ...content, social: Social.InstagramStories, appId: content.appId ?? '' }
+        : { ...content, social: SOCIALS[social] },
+    );
+  },
+
+  /** Android only. */
+  isPackageInstalled: async (name: string) => (await Share.isPackageInstalled(name)).isInstalled,
+
+  async toFacebookDialog(content: FacebookContent): Promise<FacebookOutcome> {
+    if (!envConfig.FB_APP_ID || !(await ShareDialog.canShow(content))) return { status: 'unavailable' };
+    const { isCancelled, postId } = await ShareDialog.show(content);
+    return isCancelled ? { status: 'cancelled' } : { status: 'shared', postId };
+  },
+};

@@ -1,0 +1,55 @@
+import axios from 'axios';
+import { API_GET_S3_URL } from '@/config/endpoints';
+import { files } from '@/platform/files';
+import { photoLibrary } from '@/platform/photoLibrary';
+import type { ApiResponse } from '@/types/api';
+import type { PickedImage } from '@/types/device';
+import { logFailure, toApiFailure } from '@/utils/failure';
+import { getImageData } from '@/utils/imageData';
+import { client } from './http/client';
+
+export interface UploadAddress {
+  /** Where the file will be readable. */
+  url?: string;
+  signedUrl: string;
+}
+
+type LocalImage = Pick<PickedImage, 'filename' | 'filepath' | 'filetype'>;
+
+async function upload({ filename, filepath, filetype }: LocalImage) {
+  try {
+    const answer = await client.get<ApiResponse<UploadAddress | null>>(API_GET_S3_URL, {
+      params: { fileName: filename, contentType: filetype },
+    });
+    const address = answer.data.data;
+    if (!address?.url) return null;
+
+    if (!(await files.exists(filepath))) {
+      console.log('Image does not exist.');
+      return null;
+    }
+
+    // The address itself authorises the transfer, so it goes through a client without the app's headers.
+    // The file store expects the "base64" label although the body is plain bytes.
+    await axios.create().put(address.signedUrl, (await files.readBytes(filepath)).buffer, {
+      headers: { 'Content-Type': filetype, 'Content-Encoding': 'base64' },
+    });
+    return address.url;
+  } catch (error) {
+    logFailure('error', toApiFailure(error));
+    return null;
+  }
+}
+
+export const imageUploadService = {
+  /** The picture's public address, or null. It fails only when a photo-library asset cannot be copied. */
+  async uploadImage(image: LocalImage) {
+    if (!image.filepath.includes('ph://')) return upload(image);
+
+    const filepath = await photoLibrary.saveToDocumentsFolder(image.filepath);
+    const copy = getImageData({ name: '', filepath });
+    const url = copy ? await upload(copy) : null;
+    await files.remove(filepath).catch(() => undefined);
+    return url;
+  },
+};

@@ -1,0 +1,72 @@
+import { Platform } from 'react-native';
+import { device } from '@/platform/device';
+import { readPosition } from '@/platform/geolocation';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import type { Permission, PermissionStatus, PositionReading } from '@/types/device';
+
+export interface PermissionSummary {
+  listPermission: { permissionType: Permission; permissionStatus: PermissionStatus }[];
+  isHasRejectedPermission: boolean;
+  isHasBlockedPermission: boolean;
+}
+
+const isAndroid = Platform.OS === 'android';
+
+export const permissionStorageAndroid: Permission =
+  Number.parseInt(device.osVersion, 10) >= 13 ? 'READ_MEDIA_IMAGES' : 'READ_EXTERNAL_STORAGE';
+
+const allows = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
+async function allAllowed(list: Permission[]) {
+  return (await Promise.all(list.map(permissions.check))).every(allows);
+}
+
+export const checkPermissionLocation = () =>
+  allAllowed([isAndroid ? 'ACCESS_FINE_LOCATION' : 'LOCATION_ALWAYS']);
+
+/** iOS answers by the camera alone. */
+export const checkPermissionMedia = () =>
+  allAllowed(isAndroid ? ['CAMERA', permissionStorageAndroid] : ['CAMERA']);
+
+/** With `anyGranted`, one granted permission of the list is enough. */
+export async function requestPermission(
+  list: Permission[],
+  openSettings = true,
+  anyGranted = false,
+): Promise<PermissionSummary> {
+  const listPermission: PermissionSummary['listPermission'] = [];
+  // A phone shows one prompt at a time.
+  for (const permissionType of list) {
+    listPermission.push({ permissionType, permissionStatus: await permissions.request(permissionType) });
+  }
+
+  const has = (status: PermissionStatus) => listPermission.some((entry) => entry.permissionStatus === status);
+  const needsSettings = anyGranted ? !has('granted') : has('blocked');
+  if (needsSettings && openSettings) {
+    await links.openAppSettings().catch(() => console.log('cannot open settings'));
+  }
+
+  return {
+    listPermission,
+    isHasRejectedPermission: has('denied') || has('unavailable'),
+    isHasBlockedPermission: has('blocked') && needsSettings,
+  };
+}
+
+export const requestPermissionLocation = (openSettings: boolean) =>
+  isAndroid
+    ? requestPermission(['ACCESS_FINE_LOCATION'], openSettings)
+    : requestPermission(['LOCATION_WHEN_IN_USE', 'LOCATION_ALWAYS'], openSettings, true);
+
+export const requestPermissionMedia = (openSettings: boolean) =>
+  requestPermission([isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRARY', 'CAMERA'], openSettings);
+
+/** The position, asking for the permission first where it is missing. Only a tap should `openSettings`. */
+export async function locateUser(openSettings = false): Promise<PositionReading | { status: 'refused' }> {
+  if (!(await checkPermissionLocation())) {
+    const { listPermission } = await requestPermissionLocation(openSettings);
+    if (!listPermission.some((entry) => allows(entry.permissionStatus))) return { status: 'refused' };
+  }
+  return readPosition();
+}
