@@ -1,22 +1,69 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { withOutsideSdks } from './native/outsideSdks';
+import { BLOCKED_ANDROID_PERMISSIONS, PERMISSION_PLUGINS } from './native/permissions';
+import { QUERIED_SCHEMES } from './native/queriedApps';
 import { version } from './package.json';
 import { IDENTITY } from './src/config/identity';
 import { readSettings } from './src/config/settingRules';
 import { SETTINGS } from './src/config/settings';
 
-// The preview gets its settings from the server that serves it; a phone build must carry them all.
-if (process.env.KIVO_PREVIEW !== '1') readSettings(SETTINGS);
+const BUILD = 1;
+const PICTURES = './src/assets/images/app';
 
-const config: ExpoConfig = {
+const app: ExpoConfig = {
   name: 'Kivo',
   slug: 'kivo',
   version,
   scheme: 'kivo',
   orientation: 'portrait',
-  ios: { bundleIdentifier: IDENTITY.IOS_BUNDLE_ID, buildNumber: '1' },
-  android: { package: IDENTITY.ANDROID_PACKAGE_ID, versionCode: 1 },
+  userInterfaceStyle: 'light',
+  icon: `${PICTURES}/icon.png`,
+  ios: {
+    bundleIdentifier: IDENTITY.IOS_BUNDLE_ID,
+    buildNumber: String(BUILD),
+    infoPlist: { LSApplicationQueriesSchemes: QUERIED_SCHEMES, UIBackgroundModes: ['remote-notification'] },
+  },
+  android: {
+    package: IDENTITY.ANDROID_PACKAGE_ID,
+    versionCode: BUILD,
+    adaptiveIcon: { foregroundImage: `${PICTURES}/adaptive-icon.png`, backgroundColor: '#FFFFFF' },
+    blockedPermissions: BLOCKED_ANDROID_PERMISSIONS,
+  },
   web: { bundler: 'metro', output: 'single' },
 };
 
-export default config;
+function forPhones(): ExpoConfig {
+  const settings = readSettings(SETTINGS);
+  const shops = [settings.TAVRINE_WEB_URL, settings.TAVRINE_WEB_VN_URL].map((url) => new URL(url).hostname);
+  const linkHosts = [...new Set([...shops, settings.BRANCH_LINK_DOMAIN].filter(Boolean))];
+
+  return withOutsideSdks(
+    {
+      ...app,
+      ios: { ...app.ios, associatedDomains: linkHosts.map((host) => `applinks:${host}`) },
+      android: {
+        ...app.android,
+        intentFilters: linkHosts.map((host) => ({
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: { scheme: 'https', host },
+        })),
+      },
+      plugins: [
+        ...PERMISSION_PLUGINS,
+        [
+          'expo-splash-screen',
+          { image: `${PICTURES}/splash.png`, imageWidth: 200, backgroundColor: '#FFFFFF' },
+        ],
+        'expo-video',
+        '@react-native-community/datetimepicker',
+      ],
+    },
+    settings,
+  );
+}
+
+// The preview gets its settings from the server that serves it; a phone build must carry them all.
+export default process.env.KIVO_PREVIEW === '1' ? app : forPhones();

@@ -44,6 +44,8 @@ export const SETTINGS = {
 
   // Outside accounts; an SDK without one stays off
   FB_APP_ID: optional(process.env.EXPO_PUBLIC_FB_APP_ID),
+  FB_CLIENT_TOKEN: optional(process.env.EXPO_PUBLIC_FB_CLIENT_TOKEN),
+  BRANCH_LINK_DOMAIN: optional(process.env.EXPO_PUBLIC_BRANCH_LINK_DOMAIN),
   BRANCH_KEY: optional(process.env.EXPO_PUBLIC_BRANCH_KEY),
   ENABLE_FIREBASE: flag(process.env.EXPO_PUBLIC_ENABLE_FIREBASE, false),
   ENABLE_INSIDER: flag(process.env.EXPO_PUBLIC_ENABLE_INSIDER, false),

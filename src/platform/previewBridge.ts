@@ -1,4 +1,5 @@
-import type { Coordinates, PermissionStatus } from '@/types/device';
+import type { PermissionStatus } from '@/types/device';
+import type { Coordinates } from '@/types/offlineStore';
 
 export type PreviewPermission = 'location' | 'camera' | 'photos' | 'contacts' | 'notifications' | 'tracking';
 

@@ -1,18 +1,12 @@
-import { getApps } from '@react-native-firebase/app';
-import {
-  getMessaging,
-  getToken,
-  onMessage,
-  type RemoteMessage,
-  setBackgroundMessageHandler,
-} from '@react-native-firebase/messaging';
+import type { RemoteMessage } from '@react-native-firebase/messaging';
+import { hasAccount } from './accounts';
 
 export type PushData = Partial<Record<string, string>>;
 
 type PushHandler = (data: PushData) => Promise<void>;
 
-// A build without a Firebase account has no default app, and gets no pushes.
-const isOn = () => getApps().length > 0;
+const library = (): typeof import('@react-native-firebase/messaging') =>
+  require('@react-native-firebase/messaging');
 
 const dataOf = ({ data = {} }: RemoteMessage): PushData =>
   Object.fromEntries(
@@ -24,14 +18,24 @@ const dataOf = ({ data = {} }: RemoteMessage): PushData =>
 
 /** Firebase itself completes iOS's remote-notification events once a handler has ended. */
 export const pushMessaging = {
-  getToken: async () => (isOn() ? getToken(getMessaging()) : null),
+  /** Null in a build without Firebase. */
+  async getToken() {
+    if (!hasAccount.firebase) return null;
+    const { getMessaging, getToken } = library();
+    return getToken(getMessaging());
+  },
 
   /** Messages that arrive while the app is in the foreground. Returns the way to stop. */
-  onMessage: (handler: PushHandler): (() => void) =>
-    isOn() ? onMessage(getMessaging(), (message) => handler(dataOf(message))) : () => undefined,
+  onMessage(handler: PushHandler): () => void {
+    if (!hasAccount.firebase) return () => undefined;
+    const { getMessaging, onMessage } = library();
+    return onMessage(getMessaging(), (message) => handler(dataOf(message)));
+  },
 
   /** There is one such handler: the latest replaces the earlier. */
   setBackgroundHandler(handler: PushHandler) {
-    if (isOn()) setBackgroundMessageHandler(getMessaging(), (message) => handler(dataOf(message)));
+    if (!hasAccount.firebase) return;
+    const { getMessaging, setBackgroundMessageHandler } = library();
+    setBackgroundMessageHandler(getMessaging(), (message) => handler(dataOf(message)));
   },
 };

@@ -1,6 +1,4 @@
-import { ShareDialog } from 'react-native-fbsdk-next';
 import Share, { Social } from 'react-native-share';
-import { envConfig } from '@/config/envConfig';
 
 export interface ShareContent {
   title?: string;
@@ -22,11 +20,6 @@ export interface AppShareContent extends ShareContent {
   social: ShareTarget;
   appId?: string;
 }
-
-export type FacebookContent =
-  { contentType: 'link'; contentUrl: string } | { contentType: 'photo'; photos: { imageUrl: string }[] };
-
-export type FacebookOutcome = { status: 'unavailable' | 'cancelled' } | { status: 'shared'; postId?: string };
 
 const SOCIALS = {
   instagram: Social.Instagram,
@@ -52,10 +45,4 @@ export const share = {
 
   /** Android only. */
   isPackageInstalled: async (name: string) => (await Share.isPackageInstalled(name)).isInstalled,
-
-  async toFacebookDialog(content: FacebookContent): Promise<FacebookOutcome> {
-    if (!envConfig.FB_APP_ID || !(await ShareDialog.canShow(content))) return { status: 'unavailable' };
-    const { isCancelled, postId } = await ShareDialog.show(content);
-    return isCancelled ? { status: 'cancelled' } : { status: 'shared', postId };
-  },
 };

@@ -14,5 +14,4 @@ export const share: typeof PhoneShare = {
   },
 
   isPackageInstalled: async () => false,
-  toFacebookDialog: async () => ({ status: 'unavailable' }),
 };

@@ -1,4 +1,6 @@
-/** Named as each system names it. "CAMERA" serves both; the location and photo names with a verb are Android's. */
+import type { Coordinates } from './offlineStore';
+
+/** "CAMERA" serves both systems; the next five are Android's names and the last three those of iOS. */
 export type Permission =
   | 'CAMERA'
   | 'ACCESS_FINE_LOCATION'
@@ -12,11 +14,6 @@ export type Permission =
 
 /** The user can still be asked about a denied permission; only the system settings change a blocked one. */
 export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted' | 'limited';
-
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
 
 export interface MapRegion extends Coordinates {
   latitudeDelta: number;

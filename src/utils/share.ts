@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
 import { envConfig } from '@/config/envConfig';
+import { facebook } from '@/platform/facebook';
 import { links } from '@/platform/links';
-import { type AppShareContent, type FacebookContent, type ShareContent, share } from '@/platform/share';
+import { type AppShareContent, type ShareContent, share } from '@/platform/share';
+import type { FacebookShareContent } from '@/types/trackers';
 import { showErrorToast } from './toast';
 
 export type ShareApp = 'instagram' | 'whatsapp' | 'facebook' | 'twitter' | 'email';
@@ -55,14 +57,11 @@ async function ensureInstalled(app: ShareApp) {
   return installed;
 }
 
-async function shareWithFacebookDialog(content: FacebookContent) {
+async function shareWithFacebookDialog(content: FacebookShareContent) {
   try {
-    const outcome = await share.toFacebookDialog(content);
-    if (outcome.status === 'shared') console.log(`Share was successful with postId: ${outcome.postId}`);
-    else
-      console.log(
-        outcome.status === 'cancelled' ? 'Share was cancelled' : 'Sharing content is not available',
-      );
+    if (!(await facebook.canShare(content))) return console.log('Sharing content is not available');
+    const { isCancelled, postId } = await facebook.share(content);
+    console.log(isCancelled ? 'Share was cancelled' : `Share was successful with postId: ${postId}`);
   } catch (error) {
     console.log('Error sharing to Facebook:', error);
   }
