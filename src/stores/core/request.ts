@@ -9,28 +9,18 @@ export type Outcome<Payload> =
   | { status: 'rejected'; failure: ApiFailure }
   | { status: 'ignored' };
 
-type FieldsTaking<Topic, Value> = {
-  [Field in keyof Topic]: [Value] extends [Topic[Field]] ? Field : never;
-}[keyof Topic] &
-  string;
-
-/** "getOrder", for a topic with `getOrderLoading` and, if it wants them, `…Response` and `…Error`. */
-type OperationName<Topic> = keyof Topic extends infer Field
-  ? Field extends `${infer Name}Loading`
-    ? Name
-    : never
-  : never;
-
 /** For an operation whose fields are not named after it. It needs a `key` only if it has no field. */
-interface OperationFields<Topic, Kept> {
-  loading?: FieldsTaking<Topic, boolean>;
-  response?: FieldsTaking<Topic, Kept>;
-  error?: FieldsTaking<Topic, ApiFailure | null>;
+interface FieldNames<Loading = string, Response = string, Failure = string> {
+  loading?: Loading;
+  response?: Response;
+  error?: Failure;
   /** Calls with one key are one operation; by default that is calls with the same fields. */
   key?: string;
 }
 
-type Operation<Topic, Kept> = OperationName<Topic> | OperationFields<Topic, NoInfer<Kept>>;
+type Fields<Loading extends string, Response extends string, Failure extends string, Kept> = NoInfer<
+  Record<Loading, boolean> & Partial<Record<Response, Kept | null> & Record<Failure, ApiFailure | null>>
+>;
 
 interface Options<Payload, Kept> {
   /** Turns the payload into what the response field keeps and the caller is given. */
@@ -62,18 +52,41 @@ export async function attempt<Payload, Kept = Payload>(
   }
 }
 
+interface Operation {
+  /** "getOrder" keeps `getOrderLoading` and, where the topic has them, `getOrderResponse` and `getOrderError`. */
+  <Name extends string, Payload, Kept = Payload>(
+    topic: Fields<`${Name}Loading`, `${Name}Response`, `${Name}Error`, Kept>,
+    name: Name,
+    call: Call<Payload>,
+    options?: Options<Payload, Kept>,
+  ): Promise<Outcome<Kept>>;
+
+  <
+    Payload,
+    Kept = Payload,
+    Loading extends string = never,
+    Response extends string = never,
+    Failure extends string = never,
+  >(
+    topic: Fields<Loading, Response, Failure, Kept> & NoInfer<Record<Response | Failure, unknown>>,
+    fields: FieldNames<Loading, Response, Failure>,
+    call: Call<Payload>,
+    options?: Options<Payload, Kept>,
+  ): Promise<Outcome<Kept>>;
+}
+
 const operate =
-  ({ newestWins }: { newestWins: boolean }) =>
-  async <Topic extends object, Payload, Kept = Payload>(
-    topic: Topic,
-    operation: Operation<Topic, Kept>,
+  ({ newestWins }: { newestWins: boolean }): Operation =>
+  async <Payload, Kept>(
+    topic: object,
+    operation: string | FieldNames,
     call: Call<Payload>,
     { select, onSuccess, onFailure, onEnd }: Options<Payload, Kept> = {},
   ): Promise<Outcome<Kept>> => {
-    const { loading, response, error, key }: Partial<Record<string, string>> =
+    const { loading, response, error, key }: FieldNames =
       typeof operation === 'string'
         ? { loading: `${operation}Loading`, response: `${operation}Response`, error: `${operation}Error` }
-        : { ...operation };
+        : operation;
     const write = (field: string | undefined, value: unknown) => {
       if (field && field in topic) Reflect.set(topic, field, value);
     };

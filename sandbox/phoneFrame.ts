@@ -1,0 +1,35 @@
+import { ACCOUNTS, ONE_TIME_CODE } from './data/accounts';
+
+export const DEMO_ACCOUNTS = [
+  { ...ACCOUNTS.sari, about: 'Indonesia, with orders, reviews and points' },
+  { ...ACCOUNTS.linh, about: 'Vietnam, with orders, reviews and points' },
+  { ...ACCOUNTS.dewi, about: 'Indonesia, new member' },
+  { ...ACCOUNTS.mai, about: 'Vietnam, new member' },
+];
+
+const accountRow = ({ email, password, about }: (typeof DEMO_ACCOUNTS)[number]) =>
+  `<li><code>${email}</code> <code>${password}</code><br>${about}</li>`;
+
+export const phoneFrame = () => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<title>Kivo preview</title>
+<style>
+  body { margin: 0; min-height: 100vh; display: flex; flex-wrap: wrap; gap: 56px; align-items: center;
+    justify-content: center; background: #fdf1f4; color: #3a2a30; font: 15px/1.6 system-ui, sans-serif }
+  iframe { width: 390px; height: 844px; margin: 16px; border: 10px solid #2b2226; border-radius: 36px; background: #fff }
+  aside { width: 340px }
+  h1 { color: #d6336c }
+  ul { padding: 0; list-style: none }
+  li { margin-bottom: 14px }
+  code { padding: 2px 6px; border-radius: 4px; background: #fff; user-select: all }
+</style>
+<iframe title="Kivo" src="/" allow="clipboard-write"></iframe>
+<aside>
+  <h1>Kivo preview</h1>
+  <p>The app runs against a local sandbox: nothing is charged, sent or kept after it stops.</p>
+  <h2>Demo accounts</h2>
+  <ul>${DEMO_ACCOUNTS.map(accountRow).join('')}</ul>
+  <p>Every one-time code is <code>${ONE_TIME_CODE}</code>.</p>
+</aside>
+</html>`;

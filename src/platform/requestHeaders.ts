@@ -1,0 +1,2 @@
+/** A phone sends any header. */
+export const canSendHeader = (_name: string) => true;

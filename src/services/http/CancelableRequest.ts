@@ -1,0 +1,39 @@
+import type { ListQuery } from '@/types/api';
+
+interface Described {
+  url?: string;
+  params?: ListQuery;
+}
+
+interface Pending extends Described {
+  controller: AbortController;
+}
+
+const isTwin = (pending: Pending, { url, params }: Described) =>
+  pending.url === url &&
+  (pending.params?.filter
+    ? JSON.stringify(pending.params.filter) === JSON.stringify(params?.filter)
+    : Boolean(pending.params?.timeStamp));
+
+let requests: Pending[] = [];
+
+/** The GETs that are pending, so that a later twin can cancel one. */
+export const CancelableRequest = {
+  /** Returns the signal that cancels the request. */
+  register({ url, params }: Described) {
+    const controller = new AbortController();
+    requests.push({ url, params, controller });
+    return controller.signal;
+  },
+
+  cancelSingleRequest(request: Described) {
+    const twin = requests.find((pending) => isTwin(pending, request));
+    if (!twin) return;
+    twin.controller.abort();
+    CancelableRequest.removeCancelRequest(twin.controller);
+  },
+
+  removeCancelRequest({ signal }: { signal?: unknown }) {
+    requests = requests.filter(({ controller }) => controller.signal !== signal);
+  },
+};

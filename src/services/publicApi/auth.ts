@@ -1,0 +1,126 @@
+import {
+  API_CHANGE_PASSWORD,
+  API_EMAIL_CHECK,
+  API_KIVO_PUBLIC,
+  API_OTP_CODE,
+  API_OTP_GUARDIAN_VERIFY,
+  API_OTP_VERIFY,
+  API_REGISTER,
+  API_REGISTER_UPDATE,
+  API_USER_KIVO,
+  API_USERNAME_SUGGESTIONS,
+  API_USERNAME_UPDATE,
+  PORT_SSO,
+} from '@/config/endpoints';
+import type { ApiResponse } from '@/types/api';
+import type {
+  Credentials,
+  FacebookSignInAnswer,
+  ForgotPasswordRequest,
+  LoginType,
+  OtpRequest,
+  OtpVerification,
+  PasswordChange,
+  PasswordReset,
+  PasswordResetLink,
+  PhoneCheck,
+  PhoneCheckFilter,
+  Registration,
+  SignInAnswer,
+  SsoAnswer,
+} from '@/types/auth';
+import type { AuthUser } from '@/types/session';
+import { path } from '@/utils/address';
+import { client } from '../http/client';
+
+const AUTH = `${API_KIVO_PUBLIC}/auth`;
+
+const emailCheck = (body: { email: string }) =>
+  client.post<ApiResponse<object | null>>(API_EMAIL_CHECK, body);
+
+const forgotPassword = (body: ForgotPasswordRequest) =>
+  client.post<ApiResponse<{ user_id?: string }>>(`${AUTH}/forget-password`, body);
+
+export const signIn = {
+  submitLogin: (body: Credentials & { source: string }, mode: LoginType = 'login') =>
+    client.post<ApiResponse<SignInAnswer>>(
+      `${AUTH}/login/${mode === 'activate_account' ? 'otp' : 'mobile'}`,
+      body,
+    ),
+
+  postLoginViaFacebook: (body: { acquisition_source: 'facebook'; access_token: string }) =>
+    client.post<ApiResponse<FacebookSignInAnswer>>(`${AUTH}/login/facebook`, body),
+
+  storeQrAuthenticationLogin: (body: { qr_code: string }) =>
+    client.post<ApiResponse>(`${API_KIVO_PUBLIC}/users/qr-auth/login`, body),
+
+  getSsoToken: (jwt: string) =>
+    client.get<SsoAnswer>(`${PORT_SSO}/`, {
+      params: { command: 'saveSession', broker: 'dashboard', jwt },
+      withCredentials: false,
+    }),
+
+  /** Resolves to the first failure, if there is one: the back end never stops a sign-out. */
+  doLogout: (ssoToken?: string | null): Promise<unknown> =>
+    Promise.all([
+      client.delete(`${AUTH}/logout/mobile`),
+      ssoToken &&
+        client.get(`${AUTH}/logout`, {
+          headers: { Cookie: `sso_token=${ssoToken};` },
+          withCredentials: false,
+        }),
+    ]).then(
+      () => undefined,
+      (failure) => failure,
+    ),
+
+  saveFcmToken: (body: { device: 'Android' | 'iOS'; token: string }) =>
+    client.post<ApiResponse>(`${API_KIVO_PUBLIC}/push-notification/save-token`, body),
+};
+
+export const registration = {
+  getOtpCode: (body: OtpRequest) => client.post<ApiResponse<object>>(API_OTP_CODE, body),
+
+  verifyOtp: (body: OtpVerification) => client.post<ApiResponse<object>>(API_OTP_VERIFY, body),
+
+  verifyGuardianOtp: (body: OtpVerification) =>
+    client.post<ApiResponse<object>>(API_OTP_GUARDIAN_VERIFY, body),
+
+  userNameSuggestions: (body: { user_name: string }) =>
+    client.post<ApiResponse<string[]>>(API_USERNAME_SUGGESTIONS, body),
+
+  emailCheck,
+  checkEmail: emailCheck,
+
+  checkPhoneNumber: ({ filter }: { filter: PhoneCheckFilter }) =>
+    client.get<ApiResponse<PhoneCheck | null>>(`${AUTH}/phone/check`, {
+      params: { filter: JSON.stringify(filter) },
+    }),
+
+  registerUser: (body: Registration) => client.post<ApiResponse<AuthUser>>(API_REGISTER, body),
+
+  updateRegister: (body: object) => client.post<ApiResponse<AuthUser>>(API_REGISTER_UPDATE, body),
+
+  quickRegistration: (body: object) => client.post<ApiResponse<AuthUser>>(`${AUTH}/quick-register`, body),
+};
+
+export const credentials = {
+  forgotPassword,
+  getForgotPasswordOtp: forgotPassword,
+
+  resetPasword: (body: PasswordReset) => client.post<ApiResponse>(`${AUTH}/reset-password`, body),
+
+  resetPasswordCheck: (body: PasswordResetLink) =>
+    client.post<ApiResponse<{ user_id?: string }>>(`${AUTH}/reset-password-check`, body),
+
+  updateUsername: (body: { user_name: string }) =>
+    client.put<ApiResponse<{ changed_data?: string }>>(API_USERNAME_UPDATE, body),
+
+  changePasswordCall: ({ data }: { data: PasswordChange }) =>
+    client.post<ApiResponse>(API_CHANGE_PASSWORD, data),
+
+  deleteAccountAPI: ({ user }: { user: string }) =>
+    client.delete<ApiResponse>(path`${API_USER_KIVO}/${user}/status`),
+
+  confirmLegalStatement: () => client.post<ApiResponse>(`${API_USER_KIVO}/legal-statement/confirm`),
+};

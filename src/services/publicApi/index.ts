@@ -1,0 +1,7 @@
+import { credentials, registration, signIn } from './auth';
+
+export const publicApiService = {
+  ...signIn,
+  ...registration,
+  ...credentials,
+};

@@ -1,0 +1,77 @@
+import { facebookRegistration } from '@/analytics/facebookEvents/account';
+import { publicApiService } from '@/services/publicApi';
+import type { ApiFailure } from '@/types/api';
+import type { Registration as RegistrationRecord } from '@/types/auth';
+import type { AuthUser } from '@/types/session';
+import { wasAnswered } from '@/utils/failure';
+import { safePromise } from '@/utils/safePromise';
+import { showErrorToast } from '@/utils/toast';
+import { request, submit } from '../core/request';
+import { makeTopic } from '../core/topic';
+import type { AuthStore } from './AuthStore';
+import { registrationMessage } from './messages';
+
+interface RegisterOptions {
+  data: RegistrationRecord;
+  /** The new member is signed in. */
+  onSuccessCb: () => void;
+  /** The back end did not answer. */
+  onFailedCb?: (failure: ApiFailure) => void;
+}
+
+export class Registration {
+  userNameSuggestionsLoading = false;
+  userNameSuggestionsResponse: string[] | null = null;
+
+  emailCheckLoading = false;
+  emailCheckResponse: object | null = null;
+  emailCheckError: ApiFailure | null = null;
+
+  registerUserLoading = false;
+  registerUserResponse: AuthUser | null = null;
+  registerUserError: ApiFailure | null = null;
+
+  updateUsernameLoading = false;
+  updateUsernameResponse: { changed_data?: string } | null = null;
+  updateUsernameError: ApiFailure | null = null;
+
+  constructor(private readonly session: AuthStore) {
+    makeTopic(this);
+  }
+
+  /** Its data is empty when the name is free, and otherwise holds names that are. */
+  userNameSuggestionsData(body: { user_name: string }) {
+    return request(this, 'userNameSuggestions', () => publicApiService.userNameSuggestions(body));
+  }
+
+  /** Its data is present when the address is already registered. */
+  emailCheckData(body: { email: string }) {
+    return request(this, 'emailCheck', () => publicApiService.emailCheck(body));
+  }
+
+  registerUserData({ data, onSuccessCb, onFailedCb }: RegisterOptions) {
+    return submit(this, 'registerUser', () => publicApiService.registerUser(data), {
+      onSuccess: (user) => {
+        const { email, password } = data;
+        void this.session.signIn.login({ email, password }, 'register', onSuccessCb, (text) =>
+          showErrorToast(text),
+        );
+        facebookRegistration(user);
+      },
+      onFailure: (failure) => {
+        showErrorToast(registrationMessage(failure));
+        if (!wasAnswered(failure)) onFailedCb?.(failure);
+      },
+    });
+  }
+
+  updateUsernameData(body: { user_name: string }) {
+    return submit(this, 'updateUsername', () => publicApiService.updateUsername(body), {
+      onSuccess: (answer) => {
+        const { user } = this.session;
+        if (!user || !answer?.changed_data) return;
+        void safePromise(this.session.changeSession({ user: { ...user, user_name: answer.changed_data } }));
+      },
+    });
+  }
+}

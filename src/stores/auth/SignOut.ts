@@ -1,0 +1,40 @@
+import { insiderLogout } from '@/analytics/insiderTracking/identity';
+import { facebook } from '@/platform/facebook';
+import { publicApiService } from '@/services/publicApi';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
+import { makeTopic } from '../core/topic';
+import type { RootStore } from '../RootStore';
+
+export class SignOut {
+  logoutInProgress = false;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  async logout() {
+    this.logoutInProgress = true;
+    try {
+      await publicApiService.doLogout(this.root.authStore.ssoToken);
+      await this.endSession();
+      insiderLogout();
+      facebook.logOut();
+    } catch {
+      showErrorToast(GENERIC_FAILURE);
+    } finally {
+      this.logoutInProgress = false;
+    }
+  }
+
+  // One transaction, so that the loads a guest's screens start are not among those the reset drops.
+  private endSession() {
+    this.root.resetUserData();
+    return this.root.authStore.changeSession({
+      token: null,
+      user: null,
+      authenticated: false,
+      ssoToken: null,
+    });
+  }
+}

@@ -1,0 +1,3 @@
+module.exports = () => {
+  for (const sandbox of globalThis.sandboxes) sandbox.stop();
+};
