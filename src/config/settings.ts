@@ -1,4 +1,4 @@
-import { baseUrl, email, flag, optional, text } from './settingRules';
+import { baseUrl, email, flag, list, optional, text } from './settingRules';
 
 /** Every build variable. Each is spelled out because the bundler inlines only literal references. */
 export const SETTINGS = {
@@ -24,12 +24,17 @@ export const SETTINGS = {
   DW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_DW_WEB_URL),
   DOCUMENT_VIEWER_URL: baseUrl(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),
 
+  // Single sign-on in web views
+  SSO_COOKIE_DOMAINS: list(process.env.EXPO_PUBLIC_SSO_COOKIE_DOMAINS),
+  SSO_STAGING_COOKIE_DOMAIN: text(process.env.EXPO_PUBLIC_SSO_STAGING_COOKIE_DOMAIN),
+
   // Pictures
   IMAGE_HOST_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_HOST_URL),
   IMAGE_RESIZE_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_RESIZE_URL),
   FILE_STORE_DOMAIN: text(process.env.EXPO_PUBLIC_FILE_STORE_DOMAIN),
 
   // Customer service
+  WHATSAPP_CHAT_URL: baseUrl(process.env.EXPO_PUBLIC_WHATSAPP_CHAT_URL),
   SUPPORT_EMAIL_ID: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ID),
   SUPPORT_EMAIL_VN: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_VN),
 

@@ -1,17 +1,7 @@
+import type { ApplicableReason } from '@/types/offers';
 import { formatShortHandCount } from './counts';
 
-/** Why an offer does not apply to the bag yet. */
-interface OfferCondition {
-  quota_reached?: boolean;
-  brands?: { name?: string }[];
-  categories?: { name?: string }[];
-  products?: { name?: string; variant?: string }[];
-  /** The minimum spend; the back end spells it so. */
-  min_oder?: number;
-  min_qty?: number;
-}
-
-function scopeOf({ brands, categories, products }: OfferCondition) {
+function scopeOf({ brands, categories, products }: ApplicableReason) {
   const groups = [
     { kind: 'category', members: categories },
     { kind: 'brand', members: brands },
@@ -24,7 +14,7 @@ function scopeOf({ brands, categories, products }: OfferCondition) {
 }
 
 /** The condition in words; empty when it sets no minimum. */
-export function generateApplicableReason(condition: OfferCondition) {
+export function generateApplicableReason(condition: ApplicableReason) {
   if (condition.quota_reached) return 'QUOTA PER USER HAS BEEN REACHED';
 
   const { min_oder: spend, min_qty: quantity } = condition;

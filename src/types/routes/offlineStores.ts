@@ -1,0 +1,7 @@
+export type OfflineStoreRoutes = {
+  OurStoreScreen: undefined;
+  TavrineStoreScreen: undefined;
+  SelectStoreScreen: undefined;
+  AvailableStoreListScreen: undefined;
+  ScanProductScreen: undefined;
+};

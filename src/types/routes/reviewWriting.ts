@@ -1,0 +1,30 @@
+interface ReviewStepParams {
+  /** Edit the review that the store holds instead of writing a new one. */
+  isEditReview?: boolean;
+  /** The screen that started the flow. */
+  source?: string;
+  title?: string;
+  onBackPress?: () => void;
+}
+
+// `id` is the product's `id`.
+export type ReviewWritingRoutes = {
+  SelectProductScreen: { title?: string } | undefined;
+  CombinationScreen: { id: string | number; title?: string };
+  GiveRatingScreen: ReviewStepParams & { id: string | number };
+  /** `ratingRemarks` is the mean of the aspect ratings. */
+  WriteReviewScreen: ReviewStepParams & { ratingRemarks?: number };
+  AddPhotoScreen: undefined;
+  PreviewPhotoListScreen: undefined;
+  CropPhotoScreen: {
+    imagePath: string;
+    imageEditWidth: number;
+    imageEditHeight: number;
+    /** Receives the cropped picture's path. */
+    onGoBack: (path: string) => void;
+    maxScale?: number;
+    gridVerticalNum?: number;
+    gridHorizontalNum?: number;
+  };
+  FillBeautyProfileScreen: { id: string | number; name?: string; source?: string };
+};

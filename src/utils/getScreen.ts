@@ -1,0 +1,12 @@
+import type { LinkTarget } from './linkResolver/linkTarget';
+import { openUnknownPage, PAGE_TYPES } from './linkResolver/pageTypes';
+
+export type { LinkTarget };
+
+/** Opens the screen a target points to. Where that screen needs an account, the caller checks for one. */
+export function getScreen(target: LinkTarget) {
+  target.onDone?.();
+  const pageType = target.pageType ?? '';
+  const open = Object.hasOwn(PAGE_TYPES, pageType) ? PAGE_TYPES[pageType] : undefined;
+  (open ?? openUnknownPage)(target);
+}
