@@ -7,13 +7,14 @@ import { coin, gift, ticket } from '@/assets/drawing/shopping';
 import { glow, SERIF } from '../kit/layout';
 import { hosted, type Picture, picture, square } from '../kit/picture';
 
-const title = (text: string, [width, height]: Size) =>
-  picture(
+function title(text: string, [width, height]: Size) {
+  const reach = Math.min(text.length * 5.4 + 16, width / 2 - 7);
+  return picture(
     [width, height],
     lettering(text, width / 2, height / 2, 21, paint.berry, SERIF),
-    place(sparkle(paint.gold), 8, height / 2, 14),
-    place(sparkle(paint.gold), width - 8, height / 2, 14),
+    ...[-reach, reach].map((offset) => place(sparkle(paint.gold), width / 2 + offset, height / 2, 13)),
   );
+}
 
 const tierPortrait = (tier: Tier): Picture => ({
   ...square(126, scene(tier.light, place(tierMedal(tier), 50, 52, 124))),

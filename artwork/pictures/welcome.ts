@@ -35,8 +35,8 @@ const halo = join(faded(0.14, circle(150, 160, 160, paint.white)), circle(150, 1
 
 /** What each slide shows, in a box of 300 by 320. */
 const subjects = ({ member, currency }: Market) => [
-  join(ellipse(150, 304, 150, 16, paint.berry), shelf(142, 304, 138)),
-  join(halo, place(shopFront, 150, 128, 176), place(scooter, 78, 236, 124), place(fullBag, 228, 226, 124)),
+  join(ellipse(150, 304, 150, 16, paint.pink), shelf(142, 304, 138)),
+  join(halo, place(shopFront, 150, 112, 164), place(scooter, 82, 244, 120), place(fullBag, 224, 238, 120)),
   join(
     halo,
     place(serum, 256, 96, 120, 12),
@@ -78,7 +78,7 @@ function slidesOf(country: keyof typeof MARKETS, { infix, size, stage, logoY }: 
     hosted(
       size,
       rect(0, 0, width, height, paint.red),
-      ellipse(width / 2, height, width * 1.1, height - stage.top - 230 * stage.scale, paint.rose),
+      ellipse(width / 2, height, width * 1.1, height - stage.top - 230 * stage.scale, paint.petal),
       place(sparkle(paint.gold), width - 34, 44, 22),
       place(sparkle(paint.petal), 30, 30, 14),
       place(sparkle(paint.petal), 24, stage.top + 10, 18),

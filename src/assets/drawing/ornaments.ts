@@ -4,8 +4,8 @@ import { circle, join, line, type Markup, outlined, path, place, rect, repeat, r
 export const sparkle = (fill: string) =>
   path('M50 0C55 33 67 45 100 50C67 55 55 67 50 100C45 67 33 55 0 50C33 45 45 33 50 0Z', fill);
 
-export const star = (fill: string, edge = fill) =>
-  outlined(path('M50 7 64 35 95 40 72 62 78 93 50 78 22 93 28 62 5 40 36 35Z', fill), edge, 8);
+export const star = (fill: string) =>
+  outlined(path('M50 7 64 35 95 40 72 62 78 93 50 78 22 93 28 62 5 40 36 35Z', fill), fill, 8);
 
 export const heart = (fill: string) =>
   path(

@@ -31,7 +31,7 @@ export const actionIcons = {
   EGIFT_ICON_GALLERY: outline(glyphs.images, paint.grey),
   IMAGE_ICON: outline(glyphs.image, paint.grey),
   IMAGE_BOX: duotone(glyphs.image),
-  IMAGE_ICON_BOX: duotone(glyphs.imageUp),
+  IMAGE_ICON_BOX: duotone(glyphs.image),
   UPLOAD_IMAGE_ICON: outline(glyphs.imageUp, paint.red),
   UPLOAD_PHOTO: outline(glyphs.image),
   REMOVE_PHOTO: outline(glyphs.trash),

@@ -14,9 +14,11 @@ const menuTile = (subject: Markup) =>
 const noFee = (currency: string) =>
   motif(
     (fill) =>
-      join(ring(50, 50, 45, fill, 8), lettering(currency, 50, 49, 48, fill), line('M19 81 81 19', fill, 6)),
+      join(ring(50, 50, 45, fill, 8), lettering(currency, 50, 49, 48, fill)),
     paint.grey,
   );
+
+const marker = (color: string) => motif((fill) => pin(fill), color);
 
 const oneMore = motif((fill) => disc(lettering('+1', 49, 50, 52, paint.white), fill), paint.rose);
 
@@ -62,12 +64,12 @@ export const shopIcons = {
   IN_PROGRESS: duotone(glyphs.parcel),
   SHIPPED: duotone(glyphs.truck),
   READY_TO_PICKUP: duotone(glyphs.store),
-  RETURN_ICON: duotone(glyphs.rotateCcw),
+  RETURN_ICON: duotone(glyphs.banknote),
   ACTIVITY_ICON: outline(glyphs.gift, paint.red, 2),
   ICON_DRIVER_PINK: outline(glyphs.motorbike, paint.rose),
   TRACK_ORDER_TRUCK: outline(glyphs.truck, paint.rose, 1.8, '1 3 22 18'),
   TRUCK_SHIPPING_ICON: duotone(glyphs.truck),
-  TRUCK_E_GIFT_ICON: duotone(glyphs.mailCheck),
+  TRUCK_E_GIFT_ICON: duotone(glyphs.mail),
   SELF_PICKUP: outline(glyphs.store, paint.red, 2),
 
   CC_ICON: figure([36, 24], paint.silver, (fill) =>
@@ -87,16 +89,16 @@ export const shopIcons = {
   STORE: duotone(glyphs.store),
   STORE_PICKUP_ICON: duotone(glyphs.store),
   STORE_LOCATION_ICON: outline(glyphs.mapPin, paint.grey),
-  STORE_LOCATIION_PINPOINT_ICON: motif(pin, paint.red),
+  STORE_LOCATIION_PINPOINT_ICON: marker(paint.red),
   STOCK_IN_STORE_BADGE: outline(glyphs.store, paint.berry),
   AVAILABLE_STOCK_BADGE: token(tick, paint.green),
   LOW_IN_STOCK_BADGE: token(exclamation, paint.orange),
   OUT_OF_STOCK_BADGE: token(cross, paint.grey),
   LOCATION: outline(glyphs.mapPin, paint.red),
-  LOCATION_ICON: motif(pin, paint.grey),
+  LOCATION_ICON: marker(paint.grey),
   LOCATION_PINPOINT_ICON: outline(glyphs.mapPin, paint.red),
-  LOCATION_PINPOINT_FILLED_ICON: motif(pin, paint.red),
-  ICON_SHIPPINGLOCATION: motif(pin, paint.red),
+  LOCATION_PINPOINT_FILLED_ICON: marker(paint.red),
+  ICON_SHIPPINGLOCATION: marker(paint.red),
   ICON_INACTIVESHIPPINGLOCATION: outline(glyphs.mapPinOff, paint.grey),
   PINPOINT_TAVRINE_ICON: motif((fill) => pin(fill, place(heart(paint.white), 50, 40, 34)), paint.red),
 };
