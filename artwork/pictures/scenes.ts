@@ -71,12 +71,8 @@ const globe = join(
 );
 
 export const scenePictures = {
-  'images/common/our_store_banner.png': banner(
-    [390, 130],
-    ['Temukan Tavrine', 'Store terdekatmu'],
-    shopFront,
-  ),
-  'images/common/our_store_banner_vn.png': banner([390, 130], ['Ghé cửa hàng', 'Tavrine gần bạn'], shopFront),
+  'images/common/our_store_banner.png': banner([392, 98], ['Temukan Tavrine', 'Store terdekatmu'], shopFront),
+  'images/common/our_store_banner_vn.png': banner([392, 98], ['Ghé cửa hàng', 'Tavrine gần bạn'], shopFront),
   'images/common/get-member-banner.png': banner(
     [390, 139],
     ['Ajak temanmu,', 'raih hadiahnya!'],
@@ -88,7 +84,7 @@ export const scenePictures = {
     friends(members.auburn),
   ),
   'images/static-ex/DEFAULT_YOUR_REVIEW.png': banner(
-    [390, 130],
+    [392, 98],
     ['Share your', 'beauty review'],
     join(place(bubble(paint.rose), 42, 46, 84), place(lipstick, 88, 62, 66, 12)),
   ),

@@ -1,8 +1,8 @@
 import type { LucideIconData } from 'lucide-react-native';
 import { paint } from '../../drawing/palette';
-import { circle, join, type Markup, outlined, path, ring } from '../../drawing/shapes';
+import { circle, join, type Markup, outlined, path, repeat, ring } from '../../drawing/shapes';
 import * as glyphs from '../glyphs';
-import { duotone, motif, outline, roundel } from '../kinds';
+import { duotone, figure, motif, outline, roundel } from '../kinds';
 
 const CHEVRON_BOX = '3 7 18 10';
 
@@ -37,7 +37,9 @@ export const navigationIcons = {
   LOVE_HEADER_ICON: outline(glyphs.heart, paint.ink, 1.7, '1 2.5 22 20'),
   REFRESH_ICON: outline(glyphs.rotateCw, paint.red, 2),
   REFRESH_ICON_BLACK: outline(glyphs.rotateCw, paint.ink, 2),
-  THREE_DOTS_ICON: outline(glyphs.ellipsisVertical, paint.ink, 2),
+  THREE_DOTS_ICON: figure([15, 3], paint.ink, (fill) =>
+    repeat(3, (index) => circle(1.5 + index * 6, 1.5, 1.5, fill)),
+  ),
   THREE_DOTS_ICON_HEADER: outline(glyphs.ellipsisVertical, paint.ink, 1.8, '3 3 18 18'),
   CIRCLED_MORE_WITH_OUTLINE: outline(glyphs.circleEllipsis),
   ID_LANG_ICON: flag(join(circle(50, 50, 48, paint.white), path('M2 50a48 48 0 0 1 96 0Z', '#E0212F'))),

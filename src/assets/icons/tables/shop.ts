@@ -2,7 +2,7 @@ import { TIERS, tierMedal } from '../../drawing/brand';
 import { jar, lipstick, perfume, serum } from '../../drawing/cosmetics';
 import { bolt, cross, disc, exclamation, heart, percent, sparkle, tick } from '../../drawing/ornaments';
 import { paint } from '../../drawing/palette';
-import { join, lettering, line, type Markup, place, rect, ring } from '../../drawing/shapes';
+import { join, lettering, type Markup, place, rect, ring } from '../../drawing/shapes';
 import { gift, pin, ticket } from '../../drawing/shopping';
 import { createIcon } from '../createIcon';
 import * as glyphs from '../glyphs';
@@ -12,11 +12,7 @@ const menuTile = (subject: Markup) =>
   motif((fill) => join(rect(0, 0, 100, 100, fill, 30), place(subject, 50, 50, 72)), paint.blush, 48);
 
 const noFee = (currency: string) =>
-  motif(
-    (fill) =>
-      join(ring(50, 50, 45, fill, 8), lettering(currency, 50, 49, 48, fill)),
-    paint.grey,
-  );
+  motif((fill) => join(ring(50, 50, 45, fill, 8), lettering(currency, 50, 49, 48, fill)), paint.grey);
 
 const marker = (color: string) => motif((fill) => pin(fill), color);
 
