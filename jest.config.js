@@ -7,7 +7,6 @@ const ES_MODULE_PACKAGES = [
   '@gorhom',
   '@shopify/flash-list',
   '@native-html',
-  'lucide-react-native',
   'standard-navigation',
 ];
 
@@ -25,6 +24,8 @@ const project = (platform, testRegex, testPathIgnorePatterns = []) => ({
   moduleNameMapper: {
     // The Node build talks real HTTP to the sandbox.
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
+    // Jest does not transform the .mjs files that a phone build takes.
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^@test/(.*)$': '<rootDir>/test/$1',
