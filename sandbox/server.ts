@@ -38,16 +38,18 @@ const crashed: ErrorRequestHandler = (error, request, response, _next) => {
 
 /** Starts the sandbox on loopback; port 0 takes a free one. Its state is the process's, so start only one. */
 export async function startSandbox(port: number) {
+  const server = createServer();
+  // Longer than any client keeps a connection idle, so that none is closed under a request.
+  server.keepAliveTimeout = 600_000;
+  await once(server.listen(port, HOST), 'listening');
+  setOrigin(`http://${HOST}:${(server.address() as AddressInfo).port}`);
+
+  // Only now: the data that the routes load holds addresses that begin with the origin.
   const app = express()
     .set('etag', false)
     .use(allowLocalPages, preview())
     .use(express.json({ limit: '10mb', strict: false }), express.urlencoded(), traffic, buildRouter())
     .use(unknownRoute, crashed);
-
-  const server = createServer(app);
-  // Longer than any client keeps a connection idle, so that none is closed under a request.
-  server.keepAliveTimeout = 600_000;
-  await once(server.listen(port, HOST), 'listening');
-  setOrigin(`http://${HOST}:${(server.address() as AddressInfo).port}`);
+  server.on('request', app);
   return origin();
 }

@@ -1,0 +1,45 @@
+import type { Market } from '../data/accounts';
+import { origin } from '../kit/origin';
+import type { Shape } from './shapes';
+
+const picture = (...segments: (string | number)[]) => `${origin()}/pictures/${segments.join('/')}.svg`;
+
+export interface BannerDesign {
+  title: string;
+  subtitle?: string;
+  /** 0 to 359; taken from the title unless given. */
+  hue?: number;
+  /** 750 by 375 unless given. */
+  width?: number;
+  height?: number;
+  /** The products that stand beside the title; an empty list centres the title. */
+  shapes?: Shape[];
+}
+
+/** A picture with a title, of any size: banners, pop-ups, vouchers, article and video stills. */
+export const bannerPicture = (design: BannerDesign) =>
+  picture('banners', Buffer.from(JSON.stringify(design)).toString('base64url'));
+
+/** View 0 is the cover, 1 the product with its box, 2 its texture. */
+export const productPicture = (productId: number, variant = 0, view = 0) =>
+  picture('products', productId, variant, view);
+
+/** A member's snapshot of a product; each `take` looks different. */
+export const reviewPhoto = (productId: number, take = 0) => picture('reviews', productId, take);
+
+export const avatarPicture = (seed: string | number) => picture('avatars', encodeURIComponent(seed));
+
+/** A wide picture without words, for profiles and collections. */
+export const coverPicture = (seed: string | number) => picture('covers', encodeURIComponent(seed));
+
+export const brandLogo = (slug: string) => picture('brands', slug);
+
+/** A square icon, for categories, tags and menus. */
+export const categoryTile = (shape: Shape, hue: number) => picture('tiles', shape, hue);
+
+export const flagPicture = (code: string) => picture('flags', code);
+
+export const framePicture = () => picture('frames', 'special');
+
+export const shopPage = (market: Market, page: string) =>
+  `${origin()}/web/${market === 'vn' ? 'vn.shop' : 'shop'}/${page}`;
