@@ -35,7 +35,7 @@ export class ShopStore {
   }
 
   getAppRequiredVersion(query: ListQuery, platform: string) {
-    return request<ShopStore, AppVersion[]>(this, { response: 'requiredAppVersionResponse' }, () =>
+    return request(this, { response: 'requiredAppVersionResponse' }, () =>
       publicApiService.getAppRequiredVersion(query, platform),
     );
   }
