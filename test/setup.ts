@@ -1,1 +1,2 @@
 import './nativeModules';
+import './native/deviceModules';

@@ -1,0 +1,64 @@
+import { phone } from '@test/native/phone';
+import { Linking, Platform } from 'react-native';
+import { checkPermissionLocation, checkPermissionMedia, locateUser, requestPermission } from './permissions';
+
+const openSettings = jest.spyOn(Linking, 'openSettings');
+const isIos = Platform.OS === 'ios';
+
+beforeEach(() => openSettings.mockReset().mockResolvedValue());
+
+test.each([
+  // when in use, always, open settings, any granted → rejected, blocked, settings opened
+  ['granted', 'denied', true, true, [true, false, false]],
+  ['granted', 'blocked', true, true, [false, false, false]],
+  ['denied', 'denied', true, true, [true, false, true]],
+  ['blocked', 'blocked', false, true, [false, true, false]],
+  ['limited', 'blocked', true, true, [false, true, true]],
+  ['granted', 'blocked', true, false, [false, true, true]],
+  ['granted', 'blocked', false, false, [false, true, false]],
+  ['unavailable', 'denied', true, false, [true, false, false]],
+] as const)(
+  'a request answered %s and %s (settings %s, any %s)',
+  async (location, locationAlways, open, any, expected) => {
+    phone.permissions = { location, locationAlways };
+    const summary = await requestPermission(['LOCATION_WHEN_IN_USE', 'LOCATION_ALWAYS'], open, any);
+
+    expect(summary.listPermission).toEqual([
+      { permissionType: 'LOCATION_WHEN_IN_USE', permissionStatus: location },
+      { permissionType: 'LOCATION_ALWAYS', permissionStatus: locationAlways },
+    ]);
+    const opened = openSettings.mock.calls.length > 0;
+    expect([summary.isHasRejectedPermission, summary.isHasBlockedPermission, opened]).toEqual(expected);
+  },
+);
+
+test('the silent checks read what each system requires, and prompt for nothing', async () => {
+  phone.permissions = { locationAlways: 'denied', photos: 'denied' };
+
+  expect(await checkPermissionLocation()).toBe(!isIos);
+  expect(await checkPermissionMedia()).toBe(isIos);
+  expect(phone.prompts).toEqual([]);
+});
+
+test('screens asking together share one prompt, and a blocked permission is never prompted for', async () => {
+  phone.permissions = { camera: 'denied' };
+  phone.replies = { camera: 'blocked' };
+  await Promise.all([requestPermission(['CAMERA'], false), requestPermission(['CAMERA'], false)]);
+
+  jest.spyOn(console, 'log').mockImplementation();
+  openSettings.mockRejectedValue(new Error('No settings'));
+  expect(await requestPermission(['CAMERA'])).toMatchObject({ isHasBlockedPermission: true });
+  expect(phone.prompts).toEqual(['camera']);
+});
+
+test('locating tells a refusal, a position and a switched-off service apart', async () => {
+  phone.permissions = { location: 'denied', locationAlways: 'denied' };
+  expect(await locateUser()).toEqual({ status: 'refused' });
+
+  phone.replies = { location: 'granted' };
+  expect(await locateUser()).toEqual({ status: 'found', position: phone.position });
+
+  phone.position = null;
+  expect(await locateUser()).toEqual({ status: 'serviceOff' });
+  expect(openSettings).not.toHaveBeenCalled();
+});
