@@ -1,0 +1,3 @@
+import { expo, PREVIEW } from './run';
+
+void expo('export --platform web --output-dir dist/web', PREVIEW);

@@ -1,0 +1,86 @@
+import { answerOf, pendingCall } from '@test/pendingCall';
+import { type Page, Pager } from './Pager';
+import { makeTopic, resetTopic } from './topic';
+
+function pagerOfLetters() {
+  const calls: (ReturnType<typeof pendingCall<string[]>> & { query: string } & Page)[] = [];
+  const pager = new Pager<string, string>({
+    limit: 2,
+    keyOf: (letter) => letter,
+    fetchPage(query, page) {
+      const pending = pendingCall<string[]>();
+      calls.push({ ...pending, query, ...page });
+      return pending.call();
+    },
+  });
+  const settle = (outcome: Promise<unknown>, result: string[] | Error) => {
+    if (Array.isArray(result)) calls.at(-1)?.answer(result);
+    else calls.at(-1)?.fail(result);
+    return outcome;
+  };
+  return { pager, calls, settle };
+}
+
+test('pages keep their query, go one at a time, and a failed one is asked for again', async () => {
+  const { pager, calls, settle } = pagerOfLetters();
+  await settle(pager.load('lip'), ['a', 'b']);
+
+  const failing = pager.loadMore();
+  await pager.loadMore();
+  await settle(failing, new Error('Network Error'));
+  expect(pager).toMatchObject({ items: ['a', 'b'], loadingMore: false, error: { reason: 'Network Error' } });
+
+  await settle(pager.loadMore(), ['b', 'c']);
+  await settle(pager.loadMore(), ['d']);
+  await pager.loadMore();
+  expect(calls.map(({ query, skip }) => `${query} ${skip}`)).toEqual(['lip 0', 'lip 2', 'lip 2', 'lip 4']);
+  expect(pager).toMatchObject({ items: ['a', 'b', 'c', 'd'], hasMore: false, error: null });
+});
+
+test('a new query starts over and takes no page of the old one', async () => {
+  const { pager, calls, settle } = pagerOfLetters();
+  await settle(pager.load('lip'), ['a', 'b']);
+  const stale = pager.loadMore();
+
+  const fresh = pager.load('eye');
+  calls[1]?.answer(['c', 'd']);
+  await stale;
+  expect(pager).toMatchObject({ items: [], loading: true });
+  await settle(fresh, ['x', 'y']);
+  expect(pager).toMatchObject({ items: ['x', 'y'], skip: 2, loading: false });
+});
+
+test('a failed refresh keeps the list, and removing an item skips none of the next page', async () => {
+  const { pager, calls, settle } = pagerOfLetters();
+  await settle(pager.load('lip'), ['a', 'b']);
+  await settle(pager.refresh(), new Error('Network Error'));
+  pager.remove((letter) => letter === 'a');
+
+  await settle(pager.loadMore(), ['c', 'd']);
+  expect(calls.at(-1)?.skip).toBe(1);
+  expect(pager.items).toEqual(['b', 'c', 'd']);
+});
+
+test('a list with a total ends there, even on a full page', async () => {
+  const pager = new Pager({
+    limit: 2,
+    fetchPage: async () => answerOf({ data: { rows: [1, 2], count: 4 } }),
+    select: ({ rows, count }) => ({ items: rows, total: count }),
+  });
+  await pager.load(undefined);
+  expect(pager.hasMore).toBe(true);
+  await pager.loadMore();
+  expect(pager.hasMore).toBe(false);
+});
+
+test('a pager starts over with the topic that holds it', async () => {
+  const { pager, settle } = pagerOfLetters();
+  const topic = { pager };
+  makeTopic(topic);
+  await settle(pager.load('lip'), ['a', 'b']);
+
+  const late = pager.loadMore();
+  resetTopic(topic);
+  await settle(late, ['c']);
+  expect(pager).toMatchObject({ items: [], query: undefined, loadingMore: false, hasMore: false });
+});

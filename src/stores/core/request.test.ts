@@ -1,0 +1,96 @@
+import { answerOf, pendingCall } from '@test/pendingCall';
+import { AxiosError, CanceledError } from 'axios';
+import type { ApiFailure } from '@/types/api';
+import { request, submit } from './request';
+import { makeTopic, resetTopic } from './topic';
+
+class Topic {
+  getNameLoading = false;
+  getNameResponse: string | null = null;
+  getNameError: ApiFailure | null = null;
+  catalogue = 'none';
+
+  constructor() {
+    makeTopic(this);
+  }
+}
+
+function start(topic: Topic, operation = request) {
+  const { call, ...pending } = pendingCall<string>();
+  const onSuccess = jest.fn();
+  return { ...pending, onSuccess, outcome: operation(topic, 'getName', call, { onSuccess }) };
+}
+
+test('a slow read does not overwrite the newer one, nor lower its flag', async () => {
+  const topic = new Topic();
+  const [early, late, newest] = [start(topic), start(topic), start(topic)];
+
+  early.answer('early');
+  expect(await early.outcome).toEqual({ status: 'ignored' });
+  expect(topic).toMatchObject({ getNameLoading: true, getNameResponse: null });
+
+  newest.answer('newest');
+  expect(await newest.outcome).toEqual({ status: 'fulfilled', data: 'newest' });
+  late.fail(new Error('Network Error'));
+  await late.outcome;
+  expect(topic).toMatchObject({ getNameLoading: false, getNameResponse: 'newest', getNameError: null });
+  expect(early.onSuccess).not.toHaveBeenCalled();
+});
+
+test('every change counts, and the flag stays up until the last has ended', async () => {
+  const topic = new Topic();
+  const [first, second] = [start(topic, submit), start(topic, submit)];
+
+  first.answer('first');
+  expect(await first.outcome).toMatchObject({ status: 'fulfilled' });
+  expect(topic.getNameLoading).toBe(true);
+  second.answer('second');
+  await second.outcome;
+  expect(topic.getNameLoading).toBe(false);
+});
+
+test('a cancelled duplicate is no failure', async () => {
+  const topic = new Topic();
+  const read = start(topic);
+  read.fail(new CanceledError());
+  expect(await read.outcome).toEqual({ status: 'ignored' });
+  expect(topic).toMatchObject({ getNameLoading: false, getNameError: null });
+});
+
+test('a failure keeps what the server said and nothing of what was sent', async () => {
+  const topic = new Topic();
+  const refusal = answerOf({ success: false, errorCode: 'NO', message: 'Not today', data: 'why' });
+  const read = start(topic);
+  read.fail(
+    new AxiosError('Failed', '', { ...refusal.config, data: 'secret' }, {}, { ...refusal, status: 400 }),
+  );
+  await read.outcome;
+  expect(topic.getNameError).toEqual({
+    status: 400,
+    errorCode: 'NO',
+    message: 'Not today',
+    data: 'why',
+    reason: 'Failed',
+  });
+
+  expect(await request(topic, 'getName', async () => refusal)).toMatchObject({ status: 'rejected' });
+  expect(topic.getNameResponse).toBeNull();
+});
+
+test.each([request, submit])(
+  'an answer meant for a user who signed out writes nothing',
+  async (operation) => {
+    const topic = Object.assign(new Topic(), { getNameResponse: 'Sari', catalogue: 'loaded' });
+    const late = start(topic, operation);
+    resetTopic(topic, { keep: ['catalogue'] });
+
+    late.answer('Sari again');
+    expect(await late.outcome).toEqual({ status: 'ignored' });
+    expect(topic).toMatchObject({ getNameLoading: false, getNameResponse: null, catalogue: 'loaded' });
+
+    const next = start(topic, operation);
+    next.answer('Dewi');
+    await next.outcome;
+    expect(topic).toMatchObject({ getNameLoading: false, getNameResponse: 'Dewi' });
+  },
+);
