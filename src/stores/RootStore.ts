@@ -1,8 +1,10 @@
 import { AuthStore } from './auth/AuthStore';
+import { ProfileStore } from './profile/ProfileStore';
 import { ShopStore } from './shop/ShopStore';
 
 /** Owns the app's stores for the whole run. They are built in this order and meet only through it. */
 export class RootStore {
+  readonly profileStore = new ProfileStore();
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
 
@@ -12,6 +14,7 @@ export class RootStore {
 
   /** Sign-out: no store keeps anything of the user who left. */
   resetUserData() {
+    this.profileStore.logout();
     this.authStore.resetUserData();
     this.shopStore.logout();
   }

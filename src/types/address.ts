@@ -63,3 +63,17 @@ export interface CountryRecord extends Region {
   phone_code?: string;
   flag?: string;
 }
+
+/** How many digits a mobile number has after its calling code. */
+export interface PhoneLengths {
+  /** The calling code without its plus. */
+  country_code: string;
+  region_code: string;
+  min_length: number;
+  max_length: number;
+}
+
+export interface PhoneCountry extends CountryRecord {
+  phone_code: string;
+  detail: PhoneLengths;
+}

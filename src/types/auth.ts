@@ -99,7 +99,6 @@ export interface PasswordReset extends Partial<PasswordResetLink> {
 }
 
 export interface PasswordChange {
-  old_password?: string;
+  current_password: string;
   new_password: string;
-  new_password_confirmation?: string;
 }

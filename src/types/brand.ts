@@ -18,3 +18,9 @@ export interface Brand {
   my_tavrine_sql_id?: number;
   my_kivo_sql_id?: number;
 }
+
+export interface BrandOrigin {
+  country: string;
+  country_tag_id: string;
+  flag?: string;
+}

@@ -75,3 +75,5 @@ export interface TermsEntry {
 export interface FaqEntry extends TermsEntry {
   title?: string;
 }
+
+export type RewardQuery = { reward_name: string } | { filter: { reward_name: string } };

@@ -10,6 +10,7 @@ export type OrderedAttributes = Partial<
 
 /** The variant of an order line. Its attributes come directly on it, under `attributes`, or both. */
 export interface OrderedVariant extends OrderedAttributes {
+  /** The `_id` of the product's variant. */
   id?: string;
   name?: string;
   attributes?: OrderedAttributes;
@@ -29,11 +30,11 @@ interface Reviewable {
 /** One product inside a bundle line. */
 export interface OrderPackItem extends Reviewable {
   _id?: string;
-  product_id?: string;
+  product_id?: number;
 }
 
 export interface OrderProduct extends Reviewable {
-  id: string;
+  id: number;
   slug?: string;
   url?: string;
   reference_code?: string;

@@ -7,6 +7,9 @@ export type SocialNetwork = 'instagram' | 'twitter' | 'facebook' | 'youtube' | '
 /** `url` is a whole address for "youtube" and "blog", and only the account name for the others. */
 export type SocialLinks = Partial<Record<SocialNetwork, { url?: string }>>;
 
+/** Seen from the signed-in user: "follow" means not yet following, "friend" that both follow. */
+export type FollowRelation = 'follow' | 'following' | 'friend';
+
 /** A region of residence; it comes with one id or the other. */
 export interface Residence {
   _id?: string;
@@ -17,7 +20,7 @@ export interface Residence {
 export interface UserProfile {
   _id: string;
   /** Compared with the author of feed items, and taken by following and unfollowing. */
-  id?: string;
+  id?: string | number;
   user_name?: string;
   name?: string;
   first_name?: string;
@@ -63,8 +66,7 @@ export interface UserProfile {
   is_agree_to_legal_statements?: boolean;
   is_fb_registered_pending?: boolean;
   is_already_order?: boolean;
-  /** On another user's profile: how the two follow each other. */
-  has_relation?: string;
+  has_relation?: FollowRelation;
   is_blocked?: boolean;
   /** Set by the app right after the signed-in user blocks this one. */
   is_user_blocked?: boolean;

@@ -1,13 +1,6 @@
 import { Metadata } from 'libphonenumber-js/core';
 import mobileMetadata from 'libphonenumber-js/mobile/metadata';
-
-export interface PhoneLengths {
-  /** The calling code without its plus. */
-  country_code: string;
-  region_code: string;
-  min_length: number;
-  max_length: number;
-}
+import type { PhoneLengths } from '@/types/address';
 
 // The library's declarations leave out the plan's descriptions by kind of number.
 declare module 'libphonenumber-js/core' {

@@ -2,6 +2,7 @@ import { API_ME_ORDERS, API_ORDER_DETAIL, API_PLACE_ORDER, API_RECENTLY_BOUGHT }
 import { client } from '@/services/http/client';
 import type { ApiResponse } from '@/types/api';
 import type { Order } from '@/types/order';
+import type { OrderCancellation } from '@/types/orderRequests';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
 import type { Product } from '@/types/product';
 import { path } from '@/utils/address';
@@ -31,6 +32,6 @@ export const orderService = {
   retryOrder: ({ idOrder }: { idOrder: string }) =>
     client.put<ApiResponse<PaymentRetry | null>>(path`${API_ORDER_DETAIL}/${idOrder}/retry`),
 
-  cancelOrder: (orderId: string, body: { cancellation_reason: string; reference_code?: string }) =>
+  cancelOrder: (orderId: string, body: OrderCancellation) =>
     client.put<ApiResponse<Order>>(path`${API_ORDER_DETAIL}/${orderId}/cancelled`, body),
 };

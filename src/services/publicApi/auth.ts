@@ -29,6 +29,7 @@ import type {
   SignInAnswer,
   SsoAnswer,
 } from '@/types/auth';
+import type { ProfilePayload, UserProfile } from '@/types/profile';
 import type { AuthUser } from '@/types/session';
 import { path } from '@/utils/address';
 import { client } from '../http/client';
@@ -99,9 +100,10 @@ export const registration = {
 
   registerUser: (body: Registration) => client.post<ApiResponse<AuthUser>>(API_REGISTER, body),
 
-  updateRegister: (body: object) => client.post<ApiResponse<AuthUser>>(API_REGISTER_UPDATE, body),
+  updateRegister: (body: ProfilePayload) => client.post<ApiResponse<UserProfile>>(API_REGISTER_UPDATE, body),
 
-  quickRegistration: (body: object) => client.post<ApiResponse<AuthUser>>(`${AUTH}/quick-register`, body),
+  quickRegistration: (body: ProfilePayload) =>
+    client.post<ApiResponse<UserProfile>>(`${AUTH}/quick-register`, body),
 };
 
 export const credentials = {
@@ -122,5 +124,6 @@ export const credentials = {
   deleteAccountAPI: ({ user }: { user: string }) =>
     client.delete<ApiResponse>(path`${API_USER_KIVO}/${user}/status`),
 
-  confirmLegalStatement: () => client.post<ApiResponse>(`${API_USER_KIVO}/legal-statement/confirm`),
+  confirmLegalStatement: () =>
+    client.post<ApiResponse<UserProfile | undefined>>(`${API_USER_KIVO}/legal-statement/confirm`),
 };

@@ -1,9 +1,23 @@
+import { addresses } from './addresses';
 import { appVersions } from './appVersions';
 import { credentials, registration, signIn } from './auth';
+import { beautyProfile } from './beautyProfile';
+import { loyalty } from './loyalty';
+import { orders } from './orders';
+import { profile } from './profile';
+import { referral } from './referral';
+import { reviewFilters } from './reviewFilters';
 
 export const publicApiService = {
   ...appVersions,
   ...signIn,
   ...registration,
   ...credentials,
+  ...addresses,
+  ...beautyProfile,
+  ...loyalty,
+  ...orders,
+  ...profile,
+  ...referral,
+  ...reviewFilters,
 };

@@ -44,7 +44,7 @@ export class AuthStore implements SessionRecord {
 
   private writes = 0;
 
-  constructor(root: RootStore) {
+  constructor(private readonly root: RootStore) {
     this.signIn = new SignIn(root);
     this.signOut = new SignOut(root);
     makeTopic(this);
@@ -82,6 +82,7 @@ export class AuthStore implements SessionRecord {
     const written = this.changeSession(
       code === 'VN' ? { country: 'Vietnam', language: 'vn' } : { country: 'Indonesia', language: 'id' },
     );
+    if (this.user?.user_name) void this.root.profileStore.own.refresh(this.user.user_name);
     await written;
     await this.loadUser();
   }

@@ -1,0 +1,5 @@
+import { aurelots } from './aurelots';
+
+export const catalogService = {
+  ...aurelots,
+};

@@ -1,0 +1,44 @@
+import { API_TAGS_KIVO, GET_BEAUTY_PROFILE, POST_EDITBEAUTY_PROFILE } from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse } from '@/types/api';
+import type { BeautyTagGroup, ChosenTagGroup } from '@/types/beauty';
+import type { UserProfile } from '@/types/profile';
+
+type PhonePlatform = 'android' | 'ios';
+
+const saveTags = (tags: Record<string, ChosenTagGroup[]>, platform: PhonePlatform) =>
+  client.post<ApiResponse<UserProfile>>(`${POST_EDITBEAUTY_PROFILE}/user/me/tags`, {
+    ...tags,
+    beauty_profile_created_from: `kivo_${platform}_edit_profile`,
+  });
+
+export const beautyProfile = {
+  getBeautyProfile: ({ _id }: { _id: string }) =>
+    client.get<ApiResponse<BeautyTagGroup[]>>(`${GET_BEAUTY_PROFILE}/user/me/beauty-profile`, {
+      params: { filter: { _id }, fields: 'beauty' },
+    }),
+
+  getMyInterest: ({ _id }: { _id: string }) =>
+    client.get<ApiResponse<Pick<UserProfile, '_id' | 'interest'>[]>>(`${GET_BEAUTY_PROFILE}/users`, {
+      params: { filter: { _id }, fields: 'interest' },
+    }),
+
+  getListBeautyProfile: () =>
+    client.get<ApiResponse<BeautyTagGroup[]>>(API_TAGS_KIVO, {
+      params: { type: 'beauty-profile', sort: 'my_sql_id' },
+    }),
+
+  getListMyInterestProfile: () =>
+    client.get<ApiResponse<BeautyTagGroup[]>>(API_TAGS_KIVO, { params: { type: 'beauty-interest' } }),
+
+  postEditBeautyProfile: ({ beauty }: { beauty: ChosenTagGroup[] }, platform: PhonePlatform) =>
+    saveTags({ beauty }, platform),
+
+  postInterestProfile: ({ interest }: { interest: ChosenTagGroup[] }, platform: PhonePlatform) =>
+    saveTags({ interest }, platform),
+
+  getConcernTagsApi: (codes: string[]) =>
+    client.get<ApiResponse<BeautyTagGroup[]>>(API_TAGS_KIVO, {
+      params: { filter: JSON.stringify({ code: { $in: codes }, type: 'beauty-profile' }) },
+    }),
+};

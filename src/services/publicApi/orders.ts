@@ -1,0 +1,70 @@
+import {
+  API_CARTS,
+  API_MYORDER,
+  API_ORDER_DETAIL,
+  API_PAYMENT_CALLBACK,
+  API_PAYMENTS,
+} from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse, ListQuery } from '@/types/api';
+import type { Order } from '@/types/order';
+import type {
+  BankVerification,
+  CourierTracking,
+  ReceiptResult,
+  RefundBank,
+  RefundRequest,
+  TransferConfirmation,
+} from '@/types/orderRequests';
+import { path } from '@/utils/address';
+
+const MY_ORDERS = `${API_MYORDER}/user/me/orders/`;
+const MY_PICKUP_ORDERS = `${MY_ORDERS}self-pick-up`;
+
+/** The order service's id of the state "received". */
+const RECEIVED_STATE = '5e4ff829b421f336a2168bc8';
+
+const getOrders = (params: ListQuery) => client.get<ApiResponse<Order[]>>(MY_ORDERS, { params });
+const getPickupOrders = (params: ListQuery) => client.get<ApiResponse<Order[]>>(MY_PICKUP_ORDERS, { params });
+const withFilterText = (query: ListQuery) => ({ ...query, filter: JSON.stringify(query.filter) });
+
+export const orders = {
+  getOrderDetails: getOrders,
+
+  getSingleOrderDetails: getOrders,
+
+  getOrderByKeyword: (query: ListQuery) => getOrders(withFilterText(query)),
+
+  getOrderCount: (query: ListQuery) =>
+    client.get<ApiResponse<number>>(`${MY_ORDERS}count`, { params: withFilterText(query) }),
+
+  getStoreOrderSelfPickup: getPickupOrders,
+
+  getSingleStoreOrderDetails: getPickupOrders,
+
+  getStoreOrderPickupByKeyword: (query: ListQuery) => getPickupOrders(withFilterText(query)),
+
+  trackOrderAPICall: (orderId: string) =>
+    client.get<ApiResponse<CourierTracking[]>>(path`${API_ORDER_DETAIL}/${orderId}/track`),
+
+  confirmPackageReceived: (orderId: string) =>
+    client.put<ApiResponse<ReceiptResult>>(path`${API_ORDER_DETAIL}/${orderId}/status/${RECEIVED_STATE}`, {
+      id_order_state: RECEIVED_STATE,
+    }),
+
+  productReorder: (body: Pick<Order, 'cart_id'>) => client.post<ApiResponse>(`${API_CARTS}/reorder`, body),
+
+  getBanksList: () => client.get<ApiResponse<RefundBank[]>>(`${API_PAYMENTS}/bca-banks`),
+
+  verifyBankDetails: (body: BankVerification) =>
+    client.post<ApiResponse>(`${API_PAYMENTS}/bca-banks/verify`, body),
+
+  orderRefundRequest: (orderId: string, body: RefundRequest) =>
+    client.post<ApiResponse>(path`${API_PAYMENTS}/order/${orderId}/refund`, body),
+
+  submitPaymentConfirmation: (orderId: string, body: TransferConfirmation) =>
+    client.post<ApiResponse>(path`${API_PAYMENTS}/payment-confirms/${orderId}`, body),
+
+  paymentDetailsCallback: (body: { id_order: string }) =>
+    client.post<ApiResponse<Order>>(API_PAYMENT_CALLBACK, body),
+};

@@ -1,0 +1,31 @@
+import { API_KIVO_USER_INVITATION, API_USER_KIVO } from '@/config/endpoints';
+import { client } from '@/services/http/client';
+import type { ApiResponse, ListQuery } from '@/types/api';
+import type { ContactMember, PhoneBookEntry, ReferralInvite } from '@/types/referral';
+
+const MY_REFERRAL = `${API_USER_KIVO}/me/referral`;
+
+const inviteContacts = (contact: PhoneBookEntry[]) =>
+  client.post<ApiResponse>(API_KIVO_USER_INVITATION, { contact });
+
+export const referral = {
+  sendEmailInvitation: (email: string) => client.post<ApiResponse>(MY_REFERRAL, { email }),
+
+  sendEmailReInvitation: (email: string) => client.post<ApiResponse>(API_KIVO_USER_INVITATION, { email }),
+
+  updateShareLink: (link: string) =>
+    client.post<ApiResponse>(MY_REFERRAL, { link_invitation: link, is_share_link_invitation: true }),
+
+  sendPhoneBookInvitation: inviteContacts,
+
+  sendPhoneBookReInvitation: inviteContacts,
+
+  getUserInvitation: (params: ListQuery) =>
+    client.get<ApiResponse<ReferralInvite[]>>(API_KIVO_USER_INVITATION, { params }),
+
+  getUserInvitationCount: (params: ListQuery) =>
+    client.get<ApiResponse<number>>(`${API_KIVO_USER_INVITATION}/count`, { params }),
+
+  getAllUserByNumber: (phone_no: string[]) =>
+    client.post<ApiResponse<ContactMember[]>>(`${API_USER_KIVO}/contacts/relationship`, { phone_no }),
+};

@@ -1,0 +1,74 @@
+import { resetTopics } from '@/stores/core/topic';
+import { AddressBook } from './addresses/AddressBook';
+import { Countries } from './addresses/Countries';
+import { Regions } from './addresses/Regions';
+import { OtherProfile } from './community/OtherProfile';
+import { ReviewFilterChoice } from './community/ReviewFilterChoice';
+import { ReviewFilterOptions } from './community/ReviewFilterOptions';
+import { MemberTier } from './loyalty/MemberTier';
+import { Points } from './loyalty/Points';
+import { Programme } from './loyalty/Programme';
+import { OrderActions } from './orders/OrderActions';
+import { OrderBadges } from './orders/OrderBadges';
+import { OrderDetail } from './orders/OrderDetail';
+import { OrderList } from './orders/OrderList';
+import { OrderSearch } from './orders/OrderSearch';
+import { PickupOrders } from './orders/PickupOrders';
+import { Refunds } from './orders/Refunds';
+import { Account } from './own/Account';
+import { AccountSettings } from './own/AccountSettings';
+import { BeautyProfile } from './own/BeautyProfile';
+import { OwnProfile } from './own/OwnProfile';
+import { ProfileEditor } from './own/ProfileEditor';
+import { TagCatalogues } from './own/TagCatalogues';
+import { InvitationLists } from './referral/InvitationLists';
+import { Invitations } from './referral/Invitations';
+import { StoreDirectory } from './StoreDirectory';
+
+/** Profiles and what hangs on the signed-in user's own: addresses, orders, loyalty and referrals. */
+export class ProfileStore {
+  readonly own = new OwnProfile();
+  readonly account = new Account();
+  readonly editor = new ProfileEditor(this.own);
+  readonly settings = new AccountSettings(this.own);
+  readonly beauty = new BeautyProfile();
+  readonly addresses = new AddressBook(() => this.account.fetchUserProfileData());
+
+  readonly otherProfile = new OtherProfile();
+  readonly reviewFilter = new ReviewFilterChoice();
+
+  readonly orderSearch = new OrderSearch();
+  readonly orders = new OrderList(this.orderSearch);
+  readonly pickupOrders = new PickupOrders(this.orderSearch);
+  readonly orderDetail = new OrderDetail(this.orders);
+  readonly orderActions = new OrderActions(this.orders, this.orderDetail);
+  readonly orderBadges = new OrderBadges();
+  readonly refunds = new Refunds();
+
+  readonly tier = new MemberTier();
+  readonly points = new Points();
+  readonly invitations = new Invitations(this.account);
+  readonly invitationLists = new InvitationLists(this.own);
+
+  // The same for every user, so these outlive a sign-out.
+  readonly tags = new TagCatalogues();
+  readonly countries = new Countries(this.own);
+  readonly regions = new Regions();
+  readonly reviewFilterOptions = new ReviewFilterOptions();
+  readonly programme = new Programme();
+  readonly storeDirectory = new StoreDirectory();
+
+  /** Every other topic starts over, so one that is added later is covered without being listed. */
+  logout() {
+    const { tags, countries, regions, reviewFilterOptions, programme, storeDirectory } = this;
+    const shared = new Set<object>([
+      tags,
+      countries,
+      regions,
+      reviewFilterOptions,
+      programme,
+      storeDirectory,
+    ]);
+    resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
+  }
+}

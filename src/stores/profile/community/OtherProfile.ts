@@ -1,0 +1,38 @@
+import { publicApiService } from '@/services/publicApi';
+import { request } from '@/stores/core/request';
+import { revokeTickets } from '@/stores/core/tickets';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { UserProfile } from '@/types/profile';
+
+/** The last other user whose page was opened. */
+export class OtherProfile {
+  getUserProfileLoading = false;
+  /** Partial, because the app may mark a user as blocked before the profile has arrived. */
+  getUserProfileResponse: Partial<UserProfile> | null = null;
+  getUserProfileError: ApiFailure | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  /** `quiet` loads without the loading flag; `reset` first drops the profile on show. */
+  getUserProfile(userName: string, { quiet = false, reset = true } = {}) {
+    if (reset) this.getUserProfileResponse = null;
+    const outcome = request(this, 'getUserProfile', () => publicApiService.getProfile(userName), {
+      select: (profile: UserProfile): Partial<UserProfile> => profile,
+    });
+    if (quiet) this.getUserProfileLoading = false;
+    return outcome;
+  }
+
+  modifyUserProfileStatic(fields: Partial<UserProfile>) {
+    this.getUserProfileResponse = { ...this.getUserProfileResponse, ...fields };
+  }
+
+  resetUserProfileResponse() {
+    revokeTickets(this);
+    this.getUserProfileLoading = false;
+    this.getUserProfileResponse = null;
+  }
+}

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { publicApiService } from '@/services/publicApi';
+import { Pager } from '@/stores/core/Pager';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { PointTransaction } from '@/types/loyalty';
+
+const ACTIVE = { is_expired: false, is_used: false, points: { $gt: 0 } };
+const HISTORY = JSON.stringify({ transaction_type: { $ne: 'remainder' } });
+const TAB_FILTERS = { activePoint: ACTIVE, pointHistory: HISTORY };
+
+export type PointsTab = keyof typeof TAB_FILTERS;
+
+const firstThree = (sort: string) =>
+  publicApiService.fetchKivoPointsHistory({ filter: HISTORY, limit: 3, skip: 0, sort });
+
+export class Points {
+  readonly history = new Pager<PointTransaction, PointsTab>({
+    fetchPage: (tab, { limit, skip }) =>
+      publicApiService.fetchKivoPointsHistory({ filter: TAB_FILTERS[tab], limit, skip, sort: '-created_at' }),
+    limit: 10,
+    keyOf: (transaction) => transaction._id,
+  });
+  sectionKivoPointsLoading = false;
+  /** The latest transactions, previewed on the tier page. */
+  sectionKivoPoints: PointTransaction[] | null = null;
+  getKivoPointExpiredDateLoading = false;
+  /** The oldest transactions, whose expiry the reminder names. */
+  getKivoPointExpiredDateResponse: PointTransaction[] | null = null;
+  /** Not empty while some points expire within a month. */
+  kivoReminderPointsResponse: PointTransaction[] | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get kivoPointsResponse() {
+    return this.history.loaded ? this.history.items : null;
+  }
+
+  get isLoadingKivoPoints() {
+    return this.history.loading;
+  }
+
+  get isLodingMorePoints() {
+    return this.history.loadingMore;
+  }
+
+  fetchKivoPointsHistory(tab: PointsTab) {
+    return this.history.load(tab);
+  }
+
+  fetchKivoPointsPreview() {
+    return request(this, { loading: 'sectionKivoPointsLoading', response: 'sectionKivoPoints' }, () =>
+      firstThree('-created_at'),
+    );
+  }
+
+  getKivoPointExpiredDate() {
+    this.getKivoPointExpiredDateResponse = null;
+    return request(this, 'getKivoPointExpiredDate', () => firstThree('created_at'));
+  }
+
+  fetchKivoReminderPointsHistory() {
+    const now = dayjs();
+    const expires_at = { $gte: now.toISOString(), $lte: now.add(1, 'month').toISOString() };
+    const query = { filter: JSON.stringify({ ...ACTIVE, expires_at }), limit: 1, sort: '-expires_at' };
+    return request(this, { response: 'kivoReminderPointsResponse' }, () =>
+      publicApiService.fetchKivoPointsHistory(query),
+    );
+  }
+}

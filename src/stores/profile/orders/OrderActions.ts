@@ -1,0 +1,65 @@
+import { orderService } from '@/services/order';
+import { publicApiService } from '@/services/publicApi';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { PickedImage } from '@/types/device';
+import type { Order } from '@/types/order';
+import type { OrderCancellation, ReceiptResult, TransferConfirmation } from '@/types/orderRequests';
+import { toastServerMessage } from '../toastServerMessage';
+import { uploadPicture } from '../uploadPicture';
+import type { OrderDetail } from './OrderDetail';
+import type { OrderList } from './OrderList';
+
+export class OrderActions {
+  productReorderLoading = false;
+  confirmPackageReceivedLoading = false;
+  /** The same confirmation, asked for from the notification centre. */
+  loadingConfirmPackageReceived = false;
+  confirmCancelOrderLoading = false;
+  getPaymentConfirmResponseLoading = false;
+
+  constructor(
+    private readonly list: OrderList,
+    private readonly detail: OrderDetail,
+  ) {
+    makeTopic(this);
+  }
+
+  productReorder(order: Pick<Order, 'cart_id'>) {
+    return submit(this, 'productReorder', () => publicApiService.productReorder({ cart_id: order.cart_id }), {
+      onFailure: toastServerMessage,
+    });
+  }
+
+  confirmPackageReceived(orderId: string, { fromList = false } = {}) {
+    return submit(this, 'confirmPackageReceived', () => publicApiService.confirmPackageReceived(orderId), {
+      select: ({ kivo_state, earned_point }): ReceiptResult => ({ kivo_state, earned_point }),
+      onSuccess: (result) =>
+        (fromList ? this.list : this.detail).updateOrder(orderId, (order) => ({ ...order, ...result })),
+    });
+  }
+
+  notificationConfirmPackageReceived(orderId: string) {
+    return submit(this, { loading: 'loadingConfirmPackageReceived' }, () =>
+      publicApiService.confirmPackageReceived(orderId),
+    );
+  }
+
+  confirmCancelOrder(orderId: string, cancellation: OrderCancellation) {
+    return submit(this, 'confirmCancelOrder', () => orderService.cancelOrder(orderId, cancellation));
+  }
+
+  /** Nothing is posted when the slip cannot be uploaded. */
+  submitPaymentConfirmation(
+    orderId: string,
+    transfer: Omit<TransferConfirmation, 'receipt'>,
+    slip: PickedImage,
+  ) {
+    return submit(this, 'getPaymentConfirmResponse', async () =>
+      publicApiService.submitPaymentConfirmation(orderId, {
+        ...transfer,
+        receipt: await uploadPicture(slip),
+      }),
+    );
+  }
+}

@@ -1,0 +1,97 @@
+import { catalogService } from '@/services/catalog';
+import { publicApiService } from '@/services/publicApi';
+import { type Outcome, request } from '@/stores/core/request';
+import { revokeTickets } from '@/stores/core/tickets';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure, ListQuery } from '@/types/api';
+import type { Order } from '@/types/order';
+import type { TroviaProduct } from '@/types/trovia';
+import { firstOrder, fresher, NO_ORDER } from './heldOrder';
+import type { OrderList } from './OrderList';
+
+const TROVIA_LINE = 'troviaLine';
+
+export class OrderDetail {
+  getOrderDetailsLoading = false;
+  getOrderDetailsResponse: Order | null = null;
+  getOrderDetailsError: ApiFailure | null = null;
+  /** The last query, kept so that the order can be reloaded after one of its products is reviewed. */
+  getOrderDetailsParams: ListQuery | null = null;
+  /** The catalogue details of a Trovia order's lines, in line order. */
+  getProductTroviaResponse: TroviaProduct[] | null = null;
+  paymentDetailsResponse: Order | null = null;
+  paymentDetailsParams: { id_order: string } | null = null;
+
+  constructor(private readonly list: OrderList) {
+    makeTopic(this);
+  }
+
+  async getSingleOrderDetails(query: ListQuery): Promise<Outcome<Order>> {
+    this.getOrderDetailsParams = query;
+    this.getProductTroviaResponse = null;
+    revokeTickets(this, TROVIA_LINE);
+
+    const outcome = await request(
+      this,
+      'getOrderDetails',
+      () => publicApiService.getSingleOrderDetails(query),
+      {
+        select: firstOrder,
+        onSuccess: (order) => {
+          if (order) this.list.updateOrder(order._id, (listed) => fresher(listed, order));
+          else this.getOrderDetailsError = NO_ORDER;
+        },
+        onFailure: () => {
+          this.getOrderDetailsParams = null;
+        },
+      },
+    );
+    if (outcome.status !== 'fulfilled') return outcome;
+    if (!outcome.data) return { status: 'rejected', failure: NO_ORDER };
+
+    await this.getProductTroviaResponseData();
+    return { status: 'fulfilled', data: outcome.data };
+  }
+
+  async getProductTroviaResponseData() {
+    const order = this.getOrderDetailsResponse;
+    if (!order?.is_beauty_trovia) return;
+
+    const details: TroviaProduct[] = [];
+    for (const { id, aurelot_id } of order.products ?? []) {
+      if (!aurelot_id) continue;
+      const outcome = await request(this, { key: TROVIA_LINE }, () =>
+        catalogService.getAurelotProductDetail({ aurelotId: aurelot_id, productId: id }),
+      );
+      if (outcome.status !== 'fulfilled') return;
+      if (outcome.data) details.push(outcome.data);
+    }
+    this.getProductTroviaResponse = details;
+  }
+
+  paymentDetails(query: { id_order: string }) {
+    // Another order's payment instructions must never show under this one.
+    if (this.paymentDetailsParams?.id_order !== query.id_order) this.paymentDetailsResponse = null;
+    this.paymentDetailsParams = query;
+    return request(
+      this,
+      { response: 'paymentDetailsResponse' },
+      () => publicApiService.paymentDetailsCallback(query),
+      {
+        onFailure: () => {
+          this.paymentDetailsParams = null;
+        },
+      },
+    );
+  }
+
+  resetFetchOrderDetails() {
+    this.getOrderDetailsParams = null;
+    this.paymentDetailsParams = null;
+  }
+
+  updateOrder(id: string, change: (order: Order) => Order) {
+    if (this.getOrderDetailsResponse?._id === id)
+      this.getOrderDetailsResponse = change(this.getOrderDetailsResponse);
+  }
+}

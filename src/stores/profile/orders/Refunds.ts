@@ -1,0 +1,35 @@
+import { publicApiService } from '@/services/publicApi';
+import { attempt, request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { BankVerification, RefundBank, RefundRequest } from '@/types/orderRequests';
+
+export class Refunds {
+  getBankListResponseLoading = false;
+  getBankListResponse: RefundBank[] | null = null;
+  getbankVerifyResponseLoading = false;
+  getBankVerifyError: ApiFailure | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  getBanksList() {
+    return request(
+      this,
+      { loading: 'getBankListResponseLoading', response: 'getBankListResponse' },
+      publicApiService.getBanksList,
+    );
+  }
+
+  /** Fulfilled only for an account that the bank confirms. */
+  verifyBankDetails(account: BankVerification) {
+    return submit(this, { loading: 'getbankVerifyResponseLoading', error: 'getBankVerifyError' }, () =>
+      publicApiService.verifyBankDetails(account),
+    );
+  }
+
+  orderRefundRequest(orderId: string, account: RefundRequest) {
+    return attempt(() => publicApiService.orderRefundRequest(orderId, account));
+  }
+}

@@ -1,0 +1,83 @@
+import { publicApiService } from '@/services/publicApi';
+import { followedBy } from '@/stores/core/followedBy';
+import { type Outcome, request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure, ApiResponse } from '@/types/api';
+import type { PasswordChange } from '@/types/auth';
+import type { NewsletterChoices, UserAccount, UserProfile } from '@/types/profile';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { textAt } from '@/utils/records';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import type { OwnProfile } from './OwnProfile';
+
+interface PasswordAnswer {
+  errorCode?: string;
+}
+
+const INCORRECT_PASSWORD = 'INCORRECT_PASSWORD';
+const THANKS_DELAY_MS = 500;
+
+export class AccountSettings {
+  changePasswordLoading = false;
+  changePasswordResponse: PasswordAnswer | null = null;
+  changePasswordError: ApiFailure | null = null;
+  getEmailNewsLetterLoading = false;
+  getEmailNewsLetterResponse: (UserAccount & NewsletterChoices) | null = null;
+  getEmailNewsLetterError: ApiFailure | null = null;
+  updateEmailNewsLetterLoading = false;
+  updateEmailNewsLetterResponse: NewsletterChoices | null = null;
+  updateEmailNewsLetterError: ApiFailure | null = null;
+  deleteAccountLoading = false;
+  deleteAccountResponse: ApiResponse | null = null;
+  deleteAccountError: ApiFailure | null = null;
+  confirmLegalStatementLoading = false;
+
+  constructor(private readonly own: OwnProfile) {
+    makeTopic(this);
+  }
+
+  /** A wrong current password is an answer, not a failure: it is fulfilled with its `errorCode`. */
+  async changePasswordData({ data }: { data: PasswordChange }): Promise<Outcome<PasswordAnswer>> {
+    const outcome = await submit(
+      this,
+      'changePassword',
+      () => publicApiService.changePasswordCall({ data }),
+      {
+        select: (payload): PasswordAnswer => ({ errorCode: textAt(payload, 'errorCode') }),
+      },
+    );
+    if (outcome.status !== 'rejected' || textAt(outcome.failure.data, 'errorCode') !== INCORRECT_PASSWORD) {
+      return outcome;
+    }
+    this.changePasswordError = null;
+    this.changePasswordResponse = { errorCode: INCORRECT_PASSWORD };
+    return { status: 'fulfilled', data: this.changePasswordResponse };
+  }
+
+  getEmailNewsLetterData() {
+    return request(this, 'getEmailNewsLetter', publicApiService.getEmailNewsLetter);
+  }
+
+  updateEmailNewsLetterData(choices: Required<NewsletterChoices>) {
+    return submit(this, 'updateEmailNewsLetter', () => publicApiService.updateEmailNewsLetter(choices));
+  }
+
+  deleteAccountData({ user }: { user: string }) {
+    return submit(this, 'deleteAccount', () => publicApiService.deleteAccountAPI({ user }), {
+      select: (_payload, body) => body,
+    });
+  }
+
+  confirmLegalStatement() {
+    const confirm = followedBy(this, publicApiService.confirmLegalStatement, this.thankAndReload);
+    return submit(this, 'confirmLegalStatement', confirm, {
+      onFailure: () => showErrorToast(GENERIC_FAILURE),
+    });
+  }
+
+  private async thankAndReload(user?: UserProfile) {
+    if (!user?.user_name) return;
+    setTimeout(() => showSuccessToast('Terima kasih atas persetujuannya.'), THANKS_DELAY_MS);
+    await this.own.refresh(user.user_name);
+  }
+}

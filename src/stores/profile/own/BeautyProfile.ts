@@ -1,0 +1,50 @@
+import { Platform } from 'react-native';
+import { publicApiService } from '@/services/publicApi';
+import { request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { BeautyTagGroup, ChosenTagGroup } from '@/types/beauty';
+import type { UserProfile } from '@/types/profile';
+
+const platformWord = () => (Platform.OS === 'android' ? 'android' : 'ios');
+
+/** The tags and interests the signed-in user has chosen. */
+export class BeautyProfile {
+  getBeautyProfileLoading = false;
+  getBeautyProfileResponse: BeautyTagGroup[] | null = null;
+  getBeautyProfileError: ApiFailure | null = null;
+  getMyInterestLoading = false;
+  /** User records; the first one's `interest` is the signed-in user's. */
+  getMyInterestResponse: Pick<UserProfile, '_id' | 'interest'>[] | null = null;
+  getMyInterestError: ApiFailure | null = null;
+  postEditBeautyProfileLoading = false;
+  postEditBeautyProfileResponse: UserProfile | null = null;
+  postEditBeautyProfileError: ApiFailure | null = null;
+  postInterestProfileLoading = false;
+  postInterestProfileResponse: UserProfile | null = null;
+  postInterestProfileError: ApiFailure | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  getBeautyProfileData(user: { _id: string }) {
+    return request(this, 'getBeautyProfile', () => publicApiService.getBeautyProfile(user));
+  }
+
+  getMyInterestData(user: { _id: string }) {
+    return request(this, 'getMyInterest', () => publicApiService.getMyInterest(user));
+  }
+
+  postEditBeautyProfileData(choice: { beauty: ChosenTagGroup[] }) {
+    return submit(this, 'postEditBeautyProfile', () =>
+      publicApiService.postEditBeautyProfile(choice, platformWord()),
+    );
+  }
+
+  postInterestProfileData(choice: { interest: ChosenTagGroup[] }) {
+    return submit(this, 'postInterestProfile', () =>
+      publicApiService.postInterestProfile(choice, platformWord()),
+    );
+  }
+}
