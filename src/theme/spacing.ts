@@ -1,0 +1,11 @@
+import { dimensions } from './metrics';
+
+const DESIGN_WIDTH = 375;
+// Past the widest phone, more room should show more, not the same things larger.
+const WIDEST_PHONE = 480;
+const DAMPING = 0.5;
+
+const FACTOR = 1 + (Math.min(dimensions.screenWidth, WIDEST_PHONE) / DESIGN_WIDTH - 1) * DAMPING;
+
+/** A size of the design, scaled to this screen at half the proportion of its width. */
+export const CustomSpacing = (size: number) => size * FACTOR;
