@@ -1,2 +1,3 @@
 import './nativeModules';
 import './native/deviceModules';
+import './sdks';

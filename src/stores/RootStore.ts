@@ -1,12 +1,14 @@
 import { AuthStore } from './auth/AuthStore';
 import { ProfileStore } from './profile/ProfileStore';
 import { ShopStore } from './shop/ShopStore';
+import { TrackingStore } from './tracking/TrackingStore';
 
 /** Owns the app's stores for the whole run. They are built in this order and meet only through it. */
 export class RootStore {
   readonly profileStore = new ProfileStore();
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
+  readonly trackingStore = new TrackingStore();
 
   constructor() {
     this.authStore.init();

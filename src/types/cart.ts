@@ -37,6 +37,8 @@ export interface CartPackEntry {
 
 export interface CartCombination extends ProductCombination {
   name?: string;
+  /** Of the whole line. */
+  total_price?: number;
   /** Trovia prices: of one unit, then of the whole line. */
   value_point?: number;
   value_amount?: number;
@@ -45,6 +47,8 @@ export interface CartCombination extends ProductCombination {
 }
 
 export interface CartItemDetail {
+  id?: number;
+  categories?: CategoryRef[];
   brand?: Brand;
   combination?: CartCombination;
   name?: string;
@@ -93,6 +97,7 @@ export interface CartItem extends CartLineRequest {
   is_pre_order?: boolean;
   is_flashsale?: boolean;
   product_price_rule_id?: string;
+  tracker_combination_name?: string;
   discounts?: CartItemDiscount[];
   egift_info?: EGiftInfo;
   /** Of the whole line, like the two below. */
@@ -128,6 +133,7 @@ export interface Cart {
   total_amount?: number;
   total_point?: number;
   total_amount_after_discount?: number;
+  total_amount_after_extra?: number;
   /** Included in `total_amount_after_discount`. */
   total_extra_charge?: number;
   total_without_shipping?: number;

@@ -79,6 +79,28 @@ export interface OrderVoucher {
   is_bank_promo?: boolean;
 }
 
+interface AutomaticVoucher {
+  id?: string;
+  name?: string;
+  type?: string;
+  deduction_percentage?: number;
+  deduction_amount?: number;
+  reduction_percentage?: number;
+  reduction_amount?: number;
+}
+
+interface OrderedExtraBag {
+  _id?: string;
+  id?: string;
+  id_product?: string | number;
+  combination_id?: string;
+  name?: string;
+  fee?: number;
+  quantity?: number;
+  ean_no?: string;
+  reference_code?: string;
+}
+
 interface OrderBill {
   /** The lines' subtotal. */
   price?: number;
@@ -123,7 +145,8 @@ interface OrderTracked {
   is_clearance?: boolean;
   is_order_reseller?: boolean;
   is_sbwe?: boolean;
-  voucher_automatic?: unknown;
+  voucher_automatic?: AutomaticVoucher[];
+  extra_kp_voucher_info?: unknown;
   free_shipping_voucher_applied?: unknown;
   gross_amount?: number;
   activedPayment?: { total_paid?: number };
@@ -151,7 +174,7 @@ export interface Order extends OrderBill, OrderRefund, OrderTracked {
   user?: { id?: string; guest_qr_code?: string };
   products?: OrderProduct[];
   free_products?: OrderProduct[];
-  extra_bag_rules?: { name?: string; fee?: number }[];
+  extra_bag_rules?: OrderedExtraBag[];
   payment_method?: OrderPaymentMethod;
   payment_response_details?: PaymentResponseDetails;
   payment_response?: ProviderResponse;

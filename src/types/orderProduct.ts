@@ -15,6 +15,10 @@ export interface OrderedVariant extends OrderedAttributes {
   name?: string;
   attributes?: OrderedAttributes;
   images?: { url?: string }[];
+  _id?: string;
+  tracker_combination_name?: string;
+  ean_no?: string;
+  reference?: string;
 }
 
 interface Reviewable {
@@ -33,7 +37,21 @@ export interface OrderPackItem extends Reviewable {
   product_id?: number;
 }
 
-export interface OrderProduct extends Reviewable {
+/** Read only by the purchase trackers. */
+interface Tracked {
+  ean_no?: string;
+  unit_price?: number;
+  unit_price_after_discount?: number;
+  product_price_rule_id?: string;
+  product_price_rule_name?: string;
+  /** On free products, like the three below. */
+  _id?: string;
+  combination_id?: string;
+  id_voucher?: string;
+  variant?: unknown;
+}
+
+export interface OrderProduct extends Reviewable, Tracked {
   id: number;
   slug?: string;
   url?: string;

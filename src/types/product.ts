@@ -36,7 +36,11 @@ export interface Preorder {
 export interface ProductCombination {
   /** The `combination_id` of bag, wishlist and alert requests. */
   _id: string;
+  /** On the variants of a pack's members. */
+  id?: string;
   attributes?: CombinationAttributes;
+  /** Some entries that carry one chosen variant name its attributes so. */
+  attribute?: CombinationAttributes;
   price: number;
   price_after_discount?: number;
   deduction_type?: 'amount' | 'percentage';
@@ -160,6 +164,7 @@ export interface Product {
 
   /** Set when the product is on the user's wishlist. */
   id_wishlist?: string | null;
+  wishlisted?: boolean;
   is_wishlist?: boolean;
   is_reviewed?: boolean;
 
@@ -169,7 +174,7 @@ export interface Product {
   frame_rules?: unknown;
   max_limit_per_order?: number;
   /** On the tiles of the recommendation list. */
-  recomendationId?: number;
+  recomendationId?: string;
 
   total_orders?: number;
   thirty_days_total_orders?: number;
@@ -183,6 +188,7 @@ export interface Product {
   combination_id?: string;
   combination?: ProductCombination;
   price?: number;
+  price_after_discount?: number;
   ean_no?: string;
   reference?: string;
 }

@@ -4,3 +4,5 @@ import { isVietnam } from '@/utils/session';
 export const APP_VERSION = `${device.appVersion}(${device.build})`;
 
 export const countryText = () => (isVietnam() ? 'Vietnam' : 'Indonesia');
+
+export const PRODUCT_CATEGORY = 'Health & Beauty';

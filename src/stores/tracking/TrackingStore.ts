@@ -1,0 +1,7 @@
+import { Attribution } from './Attribution';
+import { sessionEvents } from './sessionEvents';
+
+export class TrackingStore {
+  readonly attribution = new Attribution();
+  readonly events = sessionEvents;
+}
