@@ -102,3 +102,11 @@ export interface PasswordChange {
   current_password: string;
   new_password: string;
 }
+
+export interface UserReport {
+  _id: string;
+  /** The chosen reason. */
+  type: string;
+  /** The typed reason. */
+  others?: string;
+}

@@ -3,6 +3,7 @@ import { appVersions } from './appVersions';
 import { credentials, registration, signIn } from './auth';
 import { beautyProfile } from './beautyProfile';
 import { loyalty } from './loyalty';
+import { moderation } from './moderation';
 import { orders } from './orders';
 import { profile } from './profile';
 import { referral } from './referral';
@@ -13,6 +14,7 @@ export const publicApiService = {
   ...signIn,
   ...registration,
   ...credentials,
+  ...moderation,
   ...addresses,
   ...beautyProfile,
   ...loyalty,

@@ -5,6 +5,7 @@ import { bindSession } from '@/utils/session';
 import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 import { makeTopic, resetTopics } from '../core/topic';
 import type { RootStore } from '../RootStore';
+import { Moderation } from './Moderation';
 import { OneTimeCode } from './OneTimeCode';
 import { PasswordReset } from './PasswordReset';
 import { PhoneCheck } from './PhoneCheck';
@@ -40,6 +41,7 @@ export class AuthStore implements SessionRecord {
   readonly registration = new Registration(this);
   readonly phoneCheck = new PhoneCheck(this);
   readonly password = new PasswordReset();
+  readonly moderation = new Moderation();
   readonly safePromise = safePromise;
 
   private writes = 0;
@@ -98,7 +100,7 @@ export class AuthStore implements SessionRecord {
   }
 
   resetUserData() {
-    resetTopics(this.signIn, this.otp, this.registration, this.phoneCheck, this.password);
+    resetTopics(this.signIn, this.otp, this.registration, this.phoneCheck, this.password, this.moderation);
   }
 
   setCountrySource(code: CountryCode) {

@@ -1,0 +1,12 @@
+import { API_USERS } from '@/config/endpoints';
+import type { ApiResponse } from '@/types/api';
+import type { UserReport } from '@/types/auth';
+import { client } from '../http/client';
+
+export const moderation = {
+  reportUser: (body: UserReport) => client.post<ApiResponse>(`${API_USERS}/report`, body),
+
+  blockUser: (body: { _id: string }) => client.post<ApiResponse>(`${API_USERS}/block`, body),
+
+  unblockUser: (body: { _id: string }) => client.delete<ApiResponse>(`${API_USERS}/block`, { data: body }),
+};

@@ -1,0 +1,190 @@
+import {
+  ACCOUNTS,
+  ONE_TIME_CODE,
+  restartApp,
+  SPECIAL_ACCOUNTS,
+  sandbox,
+  signIn,
+  startApp,
+} from '@test/sandbox';
+import { watchToasts } from '@test/toasts';
+import { when } from 'mobx';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { loadSessionRecord } from '@/platform/sessionRecord';
+import type { OtpRequest } from '@/types/auth';
+
+const { sari, linh } = ACCOUNTS;
+const bySms = (phone_no: string): OtpRequest => ({ entity: 'phone_no', mode: 'sms', phone_no });
+
+let log: jest.SpyInstance;
+beforeEach(() => {
+  log = jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => log.mockRestore());
+
+describe('sign-in', () => {
+  test('stores the session with its sign-on token, and sends the push token', async () => {
+    const store = await startApp();
+    await keyValueStore.setItem('fcmToken', 'push-1');
+    await signIn(store, sari);
+
+    const { authStore } = await restartApp();
+    expect(authStore).toMatchObject({
+      authenticated: true,
+      user: { _id: sari._id },
+      ssoToken: expect.any(String),
+    });
+    const [push] = await sandbox.received('/push-notification/save-token');
+    expect(push?.body).toEqual({ device: 'iOS', token: 'push-1' });
+  });
+
+  test('explains each failure, leaves the form usable and logs no password', async () => {
+    const { signIn: topic } = (await startApp()).authStore;
+    const onError = jest.fn();
+    const tryAs = (email: string) => topic.login({ email, password: 'not-it' }, 'login', undefined, onError);
+
+    for (const email of ['nobody', sari.email, sari.user_name, sari.phone_no]) await tryAs(email);
+    await sandbox.drop('/auth/login');
+    await tryAs(sari.email);
+
+    expect(onError.mock.calls.map(([message]) => message)).toEqual([
+      'Email / Username tidak ditemukan',
+      'Wrong password entered',
+      'Wrong password entered',
+      'Wrong password entered. Please click Forgot Password',
+      'Login Failed',
+    ]);
+    expect(topic.submitLogin).toBe(false);
+    expect(JSON.stringify(log.mock.calls)).not.toContain('not-it');
+  });
+
+  test('a sign-on token that arrives after sign-out does not sign the user back in', async () => {
+    const store = await startApp();
+    await sandbox.hold('/api/sso');
+    const signedIn = signIn(store, sari);
+    await sandbox.received('/api/sso');
+
+    await sandbox.fail('/auth/logout');
+    await store.authStore.logout();
+    await sandbox.release();
+    await signedIn;
+    expect(await loadSessionRecord()).toMatchObject({ authenticated: false, token: null, ssoToken: null });
+  });
+
+  test('a session left in the keychain by an earlier install is ended', async () => {
+    await startApp(linh);
+    await keyValueStore.clear();
+    expect((await restartApp()).authStore).toMatchObject({
+      authenticated: false,
+      token: null,
+      country: 'Vietnam',
+    });
+  });
+
+  test('an account registered in a store is activated by code', async () => {
+    const { authStore } = await startApp('vn');
+    const { phone_no } = SPECIAL_ACCOUNTS.registeredInStoreVn;
+    const activate = (code: string) =>
+      authStore.signIn.login({ ...bySms(phone_no), code }, 'activate_account');
+    authStore.setCountrySource('VN');
+    await authStore.otp.getOtpCodeData({ data: bySms(phone_no) });
+
+    await activate('000000');
+    expect(authStore.otp.verifyOtpError).toEqual({
+      errorCode: 'INCORRECT_OTP',
+      errorMessage: 'Invalid code',
+    });
+    await activate(ONE_TIME_CODE);
+    expect(authStore).toMatchObject({ authenticated: true, otp: { verifyOtpError: null } });
+    expect((await sandbox.requests('/auth/login/otp'))[0]?.body).toMatchObject({ source: 'tavrine_vn' });
+  });
+});
+
+describe('one-time codes', () => {
+  test.each([
+    ['id', 4],
+    ['vn', 3],
+  ] as const)(
+    'in %s, a failed request, a repeat and another number send %i requests',
+    async (market, sent) => {
+      const { otp } = (await startApp(market)).authStore;
+      const toasts = watchToasts();
+      const onSuccess = jest.fn();
+      await sandbox.drop('/auth/otp/code', { times: 1 });
+
+      for (const phone of ['900000009', '900000009', '900000009', '900000008']) {
+        await otp.getOtpCodeData({ data: bySms(phone), onSuccess });
+      }
+      expect(await sandbox.requests('/auth/otp/code')).toHaveLength(sent);
+      expect(onSuccess).toHaveBeenCalledTimes(3);
+      expect(toasts()).toEqual(['Failed. Please try again']);
+    },
+  );
+});
+
+describe('registration', () => {
+  const data = { email: 'new@kivo.example', password: 'Sandbox123' };
+
+  test.each([
+    [{ email: sari.email }, undefined, 'Email already registered with KIVO'],
+    [{ phone_no: sari.phone_no }, undefined, 'Phone number already registered in KIVO'],
+    [{ password: '123' }, undefined, 'REGISTER_PASSWORD_ERROR'],
+    [{}, '/auth/register', 'Network Problem'],
+    [{}, '/auth/login', 'Login Failed'],
+  ])('with %j and %s unreachable says "%s"', async (change, unreachable, message) => {
+    const { authStore } = await startApp();
+    const toasts = watchToasts();
+    if (unreachable) await sandbox.drop(unreachable);
+
+    await authStore.registration.registerUserData({ data: { ...data, ...change }, onSuccessCb: jest.fn() });
+    await when(() => !authStore.signIn.submitLogin);
+    expect(toasts()).toEqual([message]);
+  });
+
+  test('signs the new member in', async () => {
+    const { authStore } = await startApp();
+    await new Promise<unknown>((onSuccessCb) =>
+      authStore.registration.registerUserData({ data, onSuccessCb: () => onSuccessCb(null) }),
+    );
+    expect(authStore.user?.email).toBe(data.email);
+  });
+});
+
+describe('phone check', () => {
+  test.each([
+    ['81299999999', { isErrorMessage: 'Phone number is not registered' }],
+    ['12', { isErrorMessage: 'Your phone number was invalid. Please check again' }],
+    [sari.phone_no, { isPhoneNumberAlreadyTaken: true, isGreenText: false }],
+    [SPECIAL_ACCOUNTS.deleted.phone_no, { isErrorMessage: expect.stringContaining('please contact cs@') }],
+    [
+      SPECIAL_ACCOUNTS.registeredInStore.phone_no,
+      { isProfileNotCompleted: true, shouldShowModalActivate: true },
+    ],
+    [SPECIAL_ACCOUNTS.activatedInStore.phone_no, { shouldShowToastCompleteProfile: true, isGreenText: true }],
+  ])('%s gives %j', async (phone_no, fields) => {
+    const { phoneCheck } = (await startApp()).authStore;
+    await phoneCheck.checkPhoneNumber({
+      data: { filter: { phone_no, phone_code: '+62' } },
+      source: 'register',
+    });
+    expect(phoneCheck).toMatchObject(fields);
+  });
+});
+
+test('a password is reset by code, but not to the old one', async () => {
+  const store = await startApp();
+  const { password, phoneCheck } = store.authStore;
+  const [onSuccess, onFailed] = [jest.fn(), jest.fn()];
+  const phone = { phone_no: sari.phone_no, phone_code: '+62' };
+  await phoneCheck.checkPhoneNumber({ data: { filter: phone }, source: 'ForgotPasswordScreen', onSuccess });
+  await password.getForgotPasswordOtp({ data: { mode: 'sms', ...phone }, onSuccess });
+
+  for (const new_password of [sari.password, 'Changed123']) {
+    const proof = { code: ONE_TIME_CODE, user_id: password.forgotPasswordResponse?.user_id };
+    const data = { new_password, new_password_confirmation: new_password, ...proof };
+    await password.resetPasword({ data, onSuccess, onFailed, onExpired: jest.fn() });
+  }
+  expect(onFailed.mock.calls).toEqual([['REPEAT_PASSWORD_ERROR']]);
+  expect(onSuccess).toHaveBeenCalledTimes(3);
+  await signIn(store, { ...sari, password: 'Changed123' });
+});
