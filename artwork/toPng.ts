@@ -3,13 +3,15 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from './kit/picture';
 
 // Only the app's own faces, so that every machine renders the same files.
+const FACES = ['Lato-Bold.ttf', 'PlayfairDisplay-SemiBold.ttf'];
+
 const font = {
-  fontDirs: [join(__dirname, '../src/assets/fonts')],
+  fontFiles: FACES.map((file) => join(__dirname, '../src/assets/fonts', file)),
   loadSystemFonts: false,
-  defaultFontFamily: 'Lato',
+  defaultFontFamily: 'Kivo Sans',
 };
 
 export function toPng({ size: [width, height], markup, density }: Picture) {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" font-weight="700">${markup}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${markup}</svg>`;
   return new Resvg(svg, { font, fitTo: { mode: 'width', value: width * density } }).render().asPng();
 }

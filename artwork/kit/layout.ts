@@ -59,7 +59,8 @@ export const lines = (
   font?: string,
 ) => join(...texts.map((text, index) => lettering(text, x, y + index * size * 1.28, size, fill, font)));
 
-export const SERIF = 'Playfair Display';
+/** The family name inside the app's Playfair Display file. */
+export const SERIF = 'Kivo Serif';
 
 /** A tall product group standing on a point. */
 export const shelf = (x: number, floor: number, height: number) => {

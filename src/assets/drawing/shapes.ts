@@ -40,7 +40,7 @@ export const repeat = (count: number, draw: (index: number) => Markup) =>
 
 const CAPITAL_HEIGHT = 0.72;
 
-/** One line of text whose capitals are centred on a point. */
+/** One line of text whose capitals are centred on a point. The default face is the theme's bold one. */
 export const lettering = (
   text: string,
   x: number,
