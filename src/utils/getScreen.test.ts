@@ -1,0 +1,106 @@
+import { getScreen, type LinkTarget } from './getScreen';
+
+type Target = Omit<LinkTarget, 'navigation'>;
+
+/** The steps taken, each as its kind, its route and its parameters. */
+function stepsOf(target: Target) {
+  const steps: unknown[][] = [];
+  const navigate = jest.fn().mockImplementation((name, params) => steps.push(['NAVIGATE', name, params]));
+  const dispatch = jest
+    .fn()
+    .mockImplementation(({ type, payload }) =>
+      steps.push([type, payload.name, payload.params ?? payload.routes]),
+    );
+  getScreen({ ...target, navigation: { navigate, dispatch } });
+  return steps;
+}
+
+const ID = '5c1aa60e56941c32a3245bf6';
+const SITE = 'https://www.example.com';
+const brand = (_id: string, slug: string, tab = 'home') => ({ brand: { _id, slug }, isNoTitle: true, tab });
+const category = (ID: string, _id: string, slug: string) => ({
+  listCat: [],
+  ID,
+  type: '',
+  isFromScreenMapper: true,
+  category: { _id, slug, children: [] },
+});
+const PROFILE_LINK = { is_deep_link: true, screen_name: 'ProfileScreen', name: 'Profile' };
+
+test.each<[string, Target, string, object | undefined]>([
+  ['my-orders', {}, 'MyOrderScreen', undefined],
+  [
+    'show_product',
+    { valueType: 'tint', data: { shade: 'Rose' } },
+    'ProductDetailScreen',
+    { slug: 'tint', isNoTitle: true, shade: 'Rose' },
+  ],
+  [
+    'product_by_manufacturer',
+    { valueType: 'aera', tab: 'product' },
+    'BrandsScreen',
+    brand('aera', 'aera', 'products'),
+  ],
+  [
+    'product_by_manufacturer',
+    { valueType: ID, url: `${SITE}/aera?from=a/b` },
+    'BrandsScreen',
+    brand(ID, 'aera'),
+  ],
+  ['product_by_manufacturer', { valueType: ID, url: SITE }, 'BrandsScreen', brand(ID, '')],
+  [
+    'product_by_main_category',
+    { valueType: ID, url: `${SITE}/lips` },
+    'ShopCategoryScreen',
+    { ...category(ID, ID, 'lips'), type: 'CAT_PARENT' },
+  ],
+  ['product_by_category', { valueType: ID }, 'ShopCategoryScreen', category(ID, ID, ID)],
+  ['landing_page', { valueType: 'campaign/abc' }, 'CampaignScreen', { slug: 'abc' }],
+  ['landing_page', { valueType: 'flash/xyz' }, 'CampaignPromotionScreen', { slug: 'xyz' }],
+  [
+    'landing_page',
+    { valueType: 'campaign/promo', fromBanner: true },
+    'ShopCategoryScreen',
+    { ...category('campaign/promo', 'promo', 'promo'), isPromotion: true },
+  ],
+  ['profile_screen', { data: { isGuest: true } }, 'Profile', { screen: 'LoginScreen', params: PROFILE_LINK }],
+  ['review_screen_home', {}, 'Root', { screen: 'Review' }],
+  [
+    'review_screen_home',
+    { url: `${SITE}/expert` },
+    'Root',
+    { screen: 'Review', params: { screen: 'ExpertScreen', initial: false } },
+  ],
+  ['unheard_of', { url: `${SITE}/2341-e-gift-card` }, 'EGiftListScreen', undefined],
+  ['constructor', { url: SITE }, 'WebViewScreen', { url: SITE }],
+])('%s with %j opens %s', (pageType, target, route, params) => {
+  expect(stepsOf({ pageType, ...target })).toEqual([['NAVIGATE', route, params]]);
+});
+
+test.each<Target>([
+  { pageType: 'show_product', valueType: '' },
+  { pageType: 'landing_page' },
+  { pageType: 'article_details' },
+  { pageType: 'reset_password', data: { key: 'k' } },
+  { pageType: 'in_app_browser', url: 'javascript:steal("https://example.com")' },
+  { pageType: 'quovina_landing_page', url: 'file:///data' },
+])('%j is not found', (target) => {
+  expect(stepsOf(target)).toEqual([['NAVIGATE', 'NotFound404Screen', undefined]]);
+});
+
+test('an unknown target without a web address opens nothing, but is done', () => {
+  const onDone = jest.fn();
+  expect(stepsOf({ url: 'javascript:steal()', onDone })).toEqual([]);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test("a banner's campaign replaces the screen, and My Rewards rebuilds the profile stack", () => {
+  expect(stepsOf({ pageType: 'landing_page', valueType: 'campaign/abc', fromBanner: true })).toEqual([
+    ['REPLACE', 'CampaignScreen', { slug: 'abc' }],
+  ]);
+
+  const routes = ['ProfileScreen', 'KivoTroviaScreen', 'MyRewardsScreen'].map((name) => ({ name }));
+  expect(stepsOf({ pageType: 'myRewards' })).toEqual([
+    ['RESET', undefined, [{ name: 'Profile', state: { index: 2, routes } }]],
+  ]);
+});
