@@ -1,5 +1,5 @@
+import { sentTo } from '@test/trackers';
 import { envConfig } from '@/config/envConfig';
-import { branch } from '@/platform/branch';
 import { bindSession } from './session';
 import { generateDeeplink, generateShareUrl } from './shareLinks';
 
@@ -11,12 +11,15 @@ test('the review site address needs the id, the name and the category', () => {
 
 test("a share link falls back to the market's own shop site", async () => {
   bindSession({ user: null, authenticated: false, language: 'vn', country: 'Vietnam' });
-  const createShortLink = jest.spyOn(branch, 'createShortLink');
-  await generateDeeplink('', { product_id: 7, $deeplink_path: 'own' }, 'product/7');
+  const site = envConfig.TAVRINE_WEB_VN_URL;
+  await generateDeeplink('', { product_id: 7 }, 'product/7');
 
-  expect(createShortLink.mock.lastCall?.[0].controlParams).toEqual({
-    $fallback_url: `${envConfig.TAVRINE_WEB_VN_URL}/product/7`,
-    $deeplink_path: 'own',
-    product_id: 7,
-  });
+  expect(await sentTo('branch.shortLink')).toEqual([
+    {
+      canonicalIdentifier: site,
+      content: { locallyIndex: true, contentDescription: '' },
+      linkProperties: { feature: 'share', channel: 'facebook' },
+      controlParams: { $fallback_url: `${site}/product/7`, $deeplink_path: true, product_id: 7 },
+    },
+  ]);
 });
