@@ -11,6 +11,9 @@ export interface BannerLink {
   page_tab?: string;
   name?: string;
   promo_name?: string;
+  /** On the search bar's promotion rows, like `url`. */
+  search_label?: string;
+  url?: string;
   mobile_apps_link?: { page_type?: string; value_type?: string };
 }
 
@@ -33,3 +36,17 @@ export interface Banner {
 }
 
 export type BannersByLocation = Partial<Record<string, Banner[]>>;
+
+/** A banner of the promotions page. Its `description` is HTML. */
+export interface Promotion extends Banner {
+  more_info?: BannerLink & {
+    minimum_purchase?: number | string;
+    promo_period?: string;
+    /** HTML. */
+    tnc?: string;
+    voucher_code?: string;
+  };
+}
+
+/** By banner location. */
+export type PromotionGroups = Partial<Record<string, Promotion[]>>;

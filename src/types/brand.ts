@@ -24,3 +24,16 @@ export interface BrandOrigin {
   country_tag_id: string;
   flag?: string;
 }
+
+/** A country of origin, as the brands that come from it name it. */
+export interface OriginEntry {
+  country: string;
+  country_tag_id: string;
+  flag?: string;
+}
+
+/** The index letters that have entries. */
+export interface BrandInitials {
+  brands_name: string[];
+  brands_origin: string[];
+}

@@ -31,3 +31,13 @@ export interface CategoryRef {
 export type CategoryChip =
   | { type: 'All'; value: 'All'; name: 'All'; id?: undefined }
   | { type: 'brand' | 'category'; id?: string | number; name?: string };
+
+/** A skin type, hair type or concern by which products are found. */
+export interface CatalogTag {
+  _id: string;
+  name: string;
+  level_name?: string;
+  icon?: string;
+}
+
+export type ConcernGroup = 'hair_type' | 'skin_type' | 'skin_type_and_concern';

@@ -8,9 +8,11 @@ import { orders } from './orders';
 import { profile } from './profile';
 import { referral } from './referral';
 import { reviewFilters } from './reviewFilters';
+import { search } from './search';
 
 export const publicApiService = {
   ...appVersions,
+  ...search,
   ...signIn,
   ...registration,
   ...credentials,

@@ -20,7 +20,7 @@ interface Reading<Item, Payload> {
 
 type PagerOptions<Item, Query, Payload> = {
   fetchPage: (query: Query, page: Page) => Promise<ApiResult<Payload>>;
-  limit: number;
+  limit: number | ((query: Query) => number);
   /** How far a page moves the offset; `limit` unless given. */
   step?: number;
   /** Drops the items of a further page that are already held. */
@@ -29,7 +29,11 @@ type PagerOptions<Item, Query, Payload> = {
   keepWhileLoading?: boolean;
   /** By default a list ends at its total, or else with the first page that is not full. */
   hasMore?: (received: Received<Item>, page: Page) => boolean;
+  /** Keeps what else a page's payload holds, in the same transaction as its items. */
+  onPage?: (payload: Payload, page: Page) => void;
 } & ([Payload] extends [Item[]] ? Partial<Reading<Item, Payload>> : Reading<Item, Payload>);
+
+const asList = <Item>(payload: unknown): Received<Item> => ({ items: Array.isArray(payload) ? payload : [] });
 
 /**
  * A list fetched page by page. One page is in flight at a time, the offset moves only on success,
@@ -54,6 +58,11 @@ export class Pager<Item, Query = void, Payload = Item[]> {
 
   get query() {
     return this.asked?.query;
+  }
+
+  /** The items, or null until a first page has arrived. */
+  get loadedItems() {
+    return this.loaded ? this.items : null;
   }
 
   get loading() {
@@ -112,14 +121,20 @@ export class Pager<Item, Query = void, Payload = Item[]> {
   private async fetch(kind: 'first' | 'refresh' | 'more'): Promise<Outcome<Item[]>> {
     if (!this.asked) return { status: 'ignored' };
     const { query } = this.asked;
-    const { fetchPage, limit, select } = this.options;
-    const page = { skip: kind === 'more' ? this.skip : 0, limit };
+    const { fetchPage, limit, select = asList<Item>, onPage } = this.options;
+    const page = {
+      skip: kind === 'more' ? this.skip : 0,
+      limit: typeof limit === 'number' ? limit : limit(query),
+    };
 
     this.pending = kind;
     this.error = null;
     const outcome = await request(this, { key: 'page' }, () => fetchPage(query, page), {
-      select: select ?? ((payload): Received<Item> => ({ items: Array.isArray(payload) ? payload : [] })),
-      onSuccess: (received) => this.accept(received, page, kind === 'more'),
+      select: (payload, body) => ({ ...select(payload, body), payload }),
+      onSuccess: (received) => {
+        this.accept(received, page, kind === 'more');
+        onPage?.(received.payload, page);
+      },
       onFailure: (failure) => {
         this.error = failure;
         // Items kept from another query must not pass for this one's.

@@ -1,0 +1,32 @@
+import type { Product } from './product';
+import type { AuthUser } from './session';
+
+/** What the best-seller page shows when there is no best-seller campaign. */
+export interface DefaultBestSeller {
+  _id: string;
+  id_categories?: { _id: string; name: string; is_active?: boolean }[];
+}
+
+export interface BestSellerTab {
+  /** 1 for the tab of all categories. */
+  _id: string | 1;
+  name: string;
+}
+
+export interface BestSellerSection {
+  slug: string;
+  sectionName: string;
+  category?: string;
+}
+
+export interface ReviewedBestSeller extends Product {
+  /** Its latest review. */
+  reviews?: {
+    _id: string;
+    product?: Pick<Product, 'id' | 'name'>;
+    details?: string;
+    images?: string[];
+    user?: AuthUser;
+    average_rating?: number;
+  };
+}
