@@ -25,7 +25,7 @@ export interface ReviewedBestSeller extends Product {
     _id: string;
     product?: Pick<Product, 'id' | 'name'>;
     details?: string;
-    images?: string[];
+    images?: { name: string }[];
     user?: AuthUser;
     average_rating?: number;
   };

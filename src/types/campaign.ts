@@ -4,12 +4,19 @@ import type { Product } from './product';
 
 type ProductRef = Pick<Product, 'id'>;
 
+/** The sheet that a banner opens; it shows the first of `products`. */
+export interface BannerPopup {
+  is_active?: boolean;
+  data?: { image?: { mobile?: string } };
+  products?: { id: number; brand_name?: string; name?: string; data?: Product }[];
+}
+
 export interface SectionBannerInfo extends BannerLink {
   /** The products that a "product-brand" banner features. */
   products?: ProductRef[];
   product_detail?: Product;
   voucher?: { voucher_code?: string };
-  popup?: { is_active?: boolean };
+  popup?: { single?: BannerPopup };
   label?: string;
   is_mobile_slider?: boolean;
   is_direct_addtobag?: boolean;

@@ -1,3 +1,4 @@
+import { aurelots } from './aurelots';
 import { brands } from './brands';
 import { campaigns } from './campaigns';
 import { categories } from './categories';
@@ -12,4 +13,5 @@ export const catalogService = {
   ...brands,
   ...campaigns,
   ...flashSales,
+  ...aurelots,
 };
