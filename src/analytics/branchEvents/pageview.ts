@@ -1,6 +1,7 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { PixelRatio } from 'react-native';
 import { branch } from '@/platform/branch';
 import { device } from '@/platform/device';
+import { dimensions } from '@/theme';
 import type { Country } from '@/types/session';
 import { DEFAULT_COUNTRY } from '../analyticsHelpers/constants';
 import { PARSE_SOURCE } from '../analyticsHelpers/routes';
@@ -9,12 +10,11 @@ import { APP_VERSION } from './shared';
 
 export const branchEventPageview = tracker(async (routeName: string, country?: Country | null) => {
   const title = PARSE_SOURCE(routeName);
-  const { width, height } = Dimensions.get('window');
   await branch.logEvent({
     name: 'PAGEVIEW',
     customData: {
-      screen_width: String(Math.min(width, height)),
-      screen_height: String(height),
+      screen_width: String(dimensions.screenWidth),
+      screen_height: String(dimensions.screenHeight),
       language: country === 'Vietnam' ? 'vi' : 'en',
       window_device_pixel_ratio: String(PixelRatio.get()),
       title,

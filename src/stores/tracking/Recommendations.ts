@@ -1,0 +1,73 @@
+import { insiderGetSmartReco } from '@/analytics/insiderTracking/recommendations';
+import { envConfig } from '@/config/envConfig';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { catalogService } from '@/services/catalog';
+import type { SmartRecoEntry, SmartRecoPlacements } from '@/types/analytics';
+import type { Country } from '@/types/session';
+import { logFailure, toApiFailure } from '@/utils/failure';
+import { textAt, valueAt } from '@/utils/records';
+import { takeTicket } from '../core/tickets';
+import { makeTopic } from '../core/topic';
+
+/** The console of the remote configuration takes one id or a list, as numbers or as texts. */
+const parsePlacements = (json: string): SmartRecoPlacements =>
+  Object.fromEntries(
+    Object.entries(JSON.parse(json)).map(([place, placement]) => [
+      place,
+      {
+        title: textAt(placement, 'title'),
+        campaignID: [valueAt(placement, 'campaignID') ?? []].flat().map(String),
+      },
+    ]),
+  );
+
+function configuredPlacements(country: Country | null) {
+  const market = country === 'Vietnam' ? 'VN' : 'ID';
+  if (!remoteConfig.getBoolean(envConfig[`INSIDER_SMART_RECO_STATUS_${market}`])) return null;
+  return parsePlacements(remoteConfig.getString(envConfig[`INSIDER_SMART_RECO_DATA_${market}`]));
+}
+
+/** The products that Insider recommends, and the places that show them. */
+export class Recommendations {
+  insiderCampaignPlacement: SmartRecoPlacements | null = null;
+  listSmartreco: SmartRecoEntry[] = [];
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  async fetchRemoteConfigValues(country: Country | null) {
+    const ticket = takeTicket(this, 'placements', { newestWins: true });
+    this.insiderCampaignPlacement = null;
+    this.listSmartreco = [];
+    try {
+      await remoteConfig.fetchAndActivate();
+      // A slow load for the previous country must not put its placements over the current one's.
+      if (!ticket.isValid()) return;
+      this.insiderCampaignPlacement = configuredPlacements(country);
+      const ids = Object.values(this.insiderCampaignPlacement ?? {}).flatMap(({ campaignID }) => campaignID);
+      for (const id of new Set(ids)) await this.getProductSmartReco(id);
+    } catch (error) {
+      logFailure('Error fetching remote config: ', toApiFailure(error));
+    }
+  }
+
+  async getProductSmartReco(recomendationId: string) {
+    try {
+      const ids = await insiderGetSmartReco(recomendationId);
+      if (ids.length === 0) return;
+      const { data } = (await catalogService.getDefaultBestSellerProducts({ filter: { id: { $in: ids } } }))
+        .data;
+      if (data) this.keep({ recomendationId, data });
+    } catch (error) {
+      logFailure('Error fetching a smart recommendation: ', toApiFailure(error));
+    }
+  }
+
+  private keep(entry: SmartRecoEntry) {
+    const isReplaced = (held: SmartRecoEntry) => held.recomendationId === entry.recomendationId;
+    this.listSmartreco = this.listSmartreco.some(isReplaced)
+      ? this.listSmartreco.map((held) => (isReplaced(held) ? entry : held))
+      : [...this.listSmartreco, entry];
+  }
+}
