@@ -1,11 +1,13 @@
 import { AuthStore } from './auth/AuthStore';
 import { ProfileStore } from './profile/ProfileStore';
+import { ReviewStore } from './review/ReviewStore';
 import { ShopStore } from './shop/ShopStore';
 import { TrackingStore } from './tracking/TrackingStore';
 
 /** Owns the app's stores for the whole run. They are built in this order and meet only through it. */
 export class RootStore {
   readonly profileStore = new ProfileStore();
+  readonly reviewStore = new ReviewStore();
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
   readonly trackingStore = new TrackingStore();
@@ -17,6 +19,7 @@ export class RootStore {
   /** Sign-out: no store keeps anything of the user who left. */
   resetUserData() {
     this.profileStore.logout();
+    this.reviewStore.logout();
     this.authStore.resetUserData();
     this.shopStore.logout();
   }

@@ -25,6 +25,9 @@ export interface Banner {
   /** HTML; the text of the title locations. */
   rich_text?: string;
   images?: BannerImage[];
+  /** The one picture of a banner of the public API. */
+  image?: string;
+  page_type?: string;
   /** The web address of the target. */
   url?: string;
   more_info?: BannerLink;

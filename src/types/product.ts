@@ -75,6 +75,8 @@ export interface ProductCombination {
 
   is_wishlist?: boolean;
   is_reviewed?: boolean;
+  /** The user has bought this variant in the shop. */
+  is_verified_purchase?: boolean;
 }
 
 export interface ReviewStats {
@@ -109,6 +111,8 @@ export interface Product {
   categories?: CategoryRef[];
   default_category?: CategoryRef;
   parent_category?: CategoryRef;
+  /** On the review side; `rating_types` names the aspects that a review rates. */
+  category?: CategoryRef & { rating_types?: string[] };
   tags?: ProductTag[];
   images?: ProductImage[];
   /** A frame drawn over the product picture. */

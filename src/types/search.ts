@@ -2,6 +2,7 @@ import type { Filter, ListQuery } from './api';
 import type { Banner } from './banner';
 import type { Brand } from './brand';
 import type { CatalogTag, Category } from './category';
+import type { ListedUser } from './communityUser';
 import type { FlashSale } from './flashSale';
 import type { Product } from './product';
 
@@ -14,6 +15,7 @@ export interface GlobalSearchQuery {
   limit: number;
   skip?: number;
   sort?: string;
+  fields?: string;
 }
 
 export interface FoundArticle {
@@ -43,6 +45,8 @@ export interface GlobalSearchResult {
   video?: FoundVideo[];
   video_count?: number;
   exact_video?: FoundVideo[];
+  user?: ListedUser[];
+  user_count?: number;
 }
 
 /** One record for each type that was asked for. */

@@ -17,9 +17,13 @@ const withFilterText = (query: GlobalSearchQuery) => ({
   params: { ...query, filter: JSON.stringify(query.filter) },
 });
 
+const searchEverywhere = (query: GlobalSearchQuery) =>
+  client.get<ApiResponse<GlobalSearchResult>>(GLOBAL_SEARCH, withFilterText(query));
+
 export const search = {
-  getGlobalSearchResult: (query: GlobalSearchQuery) =>
-    client.get<ApiResponse<GlobalSearchResult>>(GLOBAL_SEARCH, withFilterText(query)),
+  getGlobalSearchResult: searchEverywhere,
+  getContentsAPICall: searchEverywhere,
+  getUsersReviewAPICall: searchEverywhere,
 
   getGlobalSearchResultCount: (query: GlobalSearchQuery) =>
     client.get<ApiResponse<GlobalSearchCounts>>(`${GLOBAL_SEARCH}/count`, withFilterText(query)),
