@@ -4,10 +4,11 @@ import { cycle, hash } from '../kit/random';
 import { table } from '../kit/state';
 import { daysAgo } from '../kit/time';
 import { ACCOUNTS, type Account, account, type Market, SPECIAL_ACCOUNTS } from './accounts';
+import { demoProfile, establishedProfile, expertProfile, type ProfileFields } from './profiles/profileSeeds';
 
 export type { Market };
 
-export interface Member extends Omit<AuthUser, keyof Account>, Account {
+export interface Member extends Omit<AuthUser, keyof Account>, Account, ProfileFields {
   id: number;
   created_at: string;
   date_of_birth?: string;
@@ -42,8 +43,9 @@ function communityOf(market: Market) {
     const last = cycle(family.split(' '), index);
     const entry = account(`${first} ${last}`, market, `${phone}${10 + index}`, plain(first + last));
     return newMember(entry, {
-      user_level: cycle(['KIVO Star'], index),
-      is_expert_reviewer: index % 5 === 0,
+      ...establishedProfile(entry),
+      ...(index % 5 === 0 && expertProfile(entry, index / 5)),
+      user_level: cycle(['KIVO Star', 'Pellar Star', 'Vantrel Star', 'Ossidy Star'], index),
       created_at: daysAgo(200 + index * 31),
     });
   });
@@ -53,9 +55,11 @@ export function newMember(entry: Account, more: Partial<Member> = {}): Member {
   return {
     ...entry,
     id: 100_000 + (hash(entry._id) % 900_000),
-    gender: 'female',
+    gender: 'Female',
     date_of_birth: '1996-04-12',
     user_level: 'KIVO Star',
+    is_expert_reviewer: false,
+    is_agree_to_legal_statements: true,
     is_verified_email: true,
     is_verified_phone: true,
     is_profile_created: true,
@@ -68,8 +72,8 @@ export function newMember(entry: Account, more: Partial<Member> = {}): Member {
 const inStore = { is_registered_offline: true, is_profile_created: false };
 
 export const members = table<Member>(() => [
-  newMember(ACCOUNTS.sari, { created_at: daysAgo(700) }),
-  newMember(ACCOUNTS.linh, { created_at: daysAgo(500) }),
+  newMember(ACCOUNTS.sari, { ...demoProfile(ACCOUNTS.sari), created_at: daysAgo(900) }),
+  newMember(ACCOUNTS.linh, { ...demoProfile(ACCOUNTS.linh), created_at: daysAgo(850) }),
   newMember(ACCOUNTS.dewi),
   newMember(ACCOUNTS.mai),
   newMember(SPECIAL_ACCOUNTS.registeredInStore, inStore),

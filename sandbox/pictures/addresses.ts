@@ -39,6 +39,8 @@ export const categoryTile = (shape: Shape, hue: number) => picture('tiles', shap
 
 export const flagPicture = (code: string) => picture('flags', code);
 
+export const pickupCodePicture = (orderId: string) => picture('pickup-codes', orderId);
+
 export const framePicture = () => picture('frames', 'special');
 
 export const shopPage = (market: Market, page: string) =>

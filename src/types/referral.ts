@@ -21,7 +21,7 @@ export interface ReferralInvite {
 export interface ContactMember {
   _id: string;
   /** The id that following and unfollowing take. */
-  id: string;
+  id: string | number;
   name?: string;
   user_name?: string;
   image?: string;

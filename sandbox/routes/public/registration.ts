@@ -52,7 +52,7 @@ export const routes: Routes = {
   'PUT /auth/username': (call) => {
     const { user_name = '' } = call.body<{ user_name: string }>();
     if (!user_name || isTaken(user_name)) refuse(409, 'USERNAME_EXISTS', 'Username is already taken');
-    call.member.user_name = user_name;
+    Object.assign(call.member, { user_name, is_user_name_changed: true });
     return { changed_data: user_name };
   },
 

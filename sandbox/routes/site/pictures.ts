@@ -5,6 +5,7 @@ import type { Call, Routes } from '../../kit/call';
 import type { BannerDesign } from '../../pictures/addresses';
 import { drawBanner, drawCover } from '../../pictures/banners';
 import { drawAvatar, drawFlag, drawLogo, drawTile, FLAGS } from '../../pictures/emblems';
+import { drawPickupCode } from '../../pictures/pickupCode';
 import { drawFrame, drawProductPicture, drawReviewPhoto } from '../../pictures/products';
 import { isShape } from '../../pictures/shapes';
 
@@ -35,6 +36,7 @@ export const routes: Routes = {
   'GET /pictures/frames/special.svg': picture(drawFrame),
   'GET /pictures/banners/:design.svg': picture((call) => drawBanner(designAt(call))),
   'GET /pictures/covers/:seed.svg': picture((call) => drawCover(call.param('seed'))),
+  'GET /pictures/pickup-codes/:seed.svg': picture((call) => drawPickupCode(call.param('seed'))),
   'GET /pictures/avatars/:seed.svg': picture((call) => drawAvatar(call.param('seed'))),
   'GET /pictures/brands/:slug.svg': picture((call) =>
     drawLogo(
