@@ -7,12 +7,15 @@ const addressesIn = (entry: unknown): string[] => {
   return typeof entry === 'object' && entry ? Object.values(entry).flatMap(addressesIn) : [];
 };
 
-test('the image host serves every remote picture the registry names', async () => {
+test('every remote picture the registry names loads through the resize prefix', async () => {
   const addresses = addressesIn(images).filter((address) => address.startsWith('http'));
   expect(addresses).toContain(images.DEFAULT_PROFILE_PICTURE);
 
   for (const address of addresses) {
-    const { headers } = await axios.get(address, { validateStatus: null, responseType: 'arraybuffer' });
+    const { headers } = await axios.get(images.CDN_URL + address, {
+      validateStatus: null,
+      responseType: 'arraybuffer',
+    });
     expect([address, headers['content-type']]).toEqual([address, 'image/png']);
   }
 });
