@@ -1,0 +1,64 @@
+import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+
+const { sari, linh } = ACCOUNTS;
+
+test.each([
+  [sari, 'Apa itu', 'new_user_level'],
+  [linh, 'là gì', 'new_user_level_vn'],
+])("the programme is the market's own (%#)", async (account, question, reward_name) => {
+  const { programme } = (await startApp(account)).profileStore;
+  await Promise.all([
+    programme.frequentlyAskedQuestions(),
+    programme.getTermAndConditions(),
+    programme.getLustrelBenefit(),
+    programme.getLustrelVoucherBanner(),
+  ]);
+
+  expect(programme.frequentlyAskedQuestionsResponse?.[0]?.title).toContain(question);
+  expect(programme.termAndConditionsResponse).toHaveLength(3);
+  expect(programme.getLustrelBenefitResponse?.[0]).toMatchObject({ reward_name });
+  expect(programme.getLustrelVoucherBannerResponse?.at(-1)?.eligibility?.list).toEqual(['Ossidy Star']);
+});
+
+test('a change of tier is announced until it has been seen', async () => {
+  await sandbox.command('member', { _id: sari._id, user_level: 'Vantrel Star' });
+  const { tier } = (await startApp(sari)).profileStore;
+  await Promise.all([tier.getUserRewardLevel(), tier.getLustrelRules()]);
+  expect(tier).toMatchObject({
+    getUserRewardLevelResponse: [{ is_level_up: true }],
+    getLustrelRulesResponse: { next_level: { name: 'Ossidy Star' } },
+  });
+
+  await tier.rewardPopupSeen(sari._id, tier.getUserRewardLevelResponse?.[0]?.reward_id ?? '');
+  await tier.getUserRewardLevel();
+  expect(tier.getUserRewardLevelResponse).toEqual([]);
+});
+
+test('the points history pages by tab, undisturbed by the preview and the reminders', async () => {
+  const { points } = (await startApp(sari)).profileStore;
+  await points.fetchKivoPointsHistory('activePoint');
+  await points.fetchKivoPointsPreview();
+  await points.getKivoPointExpiredDate();
+  await points.fetchKivoReminderPointsHistory();
+  await points.history.loadMore();
+
+  expect(points.kivoPointsResponse).toHaveLength(17);
+  expect(points.sectionKivoPoints?.map((entry) => entry.points)).toEqual([25, 125, -40]);
+  expect(points.getKivoPointExpiredDateResponse?.map((entry) => entry.points)).toEqual([40, 200, 125]);
+  expect(points.kivoReminderPointsResponse).toMatchObject([{ points: 200 }]);
+});
+
+test('the store list asks for as many stores as were counted, and for none when the count fails', async () => {
+  const { storeDirectory } = (await startApp()).profileStore;
+  await sandbox.answer('/stores?', [{ name: 'Senopati' }]);
+  await sandbox.answer('/stores/count', 71);
+  await storeDirectory.getStoresData();
+  await sandbox.fail('/stores/count');
+  await storeDirectory.getStoresData();
+
+  expect((await sandbox.requests('/stores?')).map(({ query }) => query.limit)).toEqual(['71']);
+  expect(storeDirectory).toMatchObject({
+    getStoresDataResponse: [{ name: 'Senopati' }],
+    getStoresDataError: { status: 500 },
+  });
+});

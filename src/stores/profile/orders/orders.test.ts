@@ -1,0 +1,223 @@
+import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
+import { phone } from '@test/native/phone';
+import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { publicApiService } from '@/services/publicApi';
+import type { Order } from '@/types/order';
+import { getNotifFilterParams } from '@/utils/orderLookups';
+
+const start = async (account = ACCOUNTS.sari) => (await startApp(account)).profileStore;
+const byId = (name: KnownOrder) => ({ filter: { _id: orderId(name) } });
+const ids = (orders: Order[] | null) => orders?.map(({ _id }) => _id);
+const stateIn = (orders: Order[] | null, name: KnownOrder) =>
+  orders?.find(({ _id }) => _id === orderId(name))?.kivo_state;
+
+describe('the lists', () => {
+  test.each([ACCOUNTS.sari, ACCOUNTS.linh])('are paged to the count in market $market', async (account) => {
+    const { orders } = await start(account);
+    await orders.getMyOrderData();
+    expect(orders.getMyOrdersData).toHaveLength(20);
+
+    await orders.loadMore();
+    expect(new Set(ids(orders.getMyOrdersData)).size).toBe(orders.getOrderCountResponse);
+    expect((await orders.loadMore()).status).toBe('ignored');
+  });
+
+  test('a slow earlier tab shows neither its orders nor its count under a later search', async () => {
+    const { orders } = await start();
+    await sandbox.hold('Shipped');
+    const slow = orders.getMyOrderData(getNotifFilterParams('DIKIRIM').filter);
+    await sandbox.received('Shipped', 2);
+
+    await orders.getOrderByKeyword('birthday e-gift');
+    await sandbox.release();
+    await slow;
+
+    expect([ids(orders.getMyOrdersData), orders.getOrderCountResponse]).toEqual([[orderId('egift')], 1]);
+    expect(orders.getMyOrderDataLoading).toBe(false);
+  });
+
+  test.each([
+    ['bag (m', [orderId('delivered')]],
+    ['.*', []],
+    ['[\\#+%', []],
+  ])('the keyword %s is literal text', async (keyword, found) => {
+    const { orders } = await start();
+    await orders.getOrderByKeyword(keyword);
+    expect(ids(orders.getMyOrdersData)).toEqual(found);
+  });
+
+  test('pickup orders are searched apart and filtered by a plain list of states', async () => {
+    const { orders, pickupOrders } = await start();
+    await pickupOrders.fetchSelfPickupfromStoreDetails({
+      kivo_state: ['Waiting payment', 'Order in progress'],
+    });
+    expect(ids(pickupOrders.getSelfPickupfromStoreData)).toEqual([
+      orderId('pickupAwaitingPayment'),
+      orderId('pickupInProgress'),
+    ]);
+
+    const code = pickupOrders.getSelfPickupfromStoreData?.[0]?.reference_code ?? '';
+    await Promise.all([orders.getOrderByKeyword(code), pickupOrders.getStoreOrderPickupByKeyword(code)]);
+    expect([orders.getMyOrdersData?.length, pickupOrders.getSelfPickupfromStoreData?.length]).toEqual([0, 1]);
+  });
+
+  test('a date range narrows both lists, and is offered even when the first order cannot be read', async () => {
+    const { orders, pickupOrders, orderSearch } = await start();
+    await sandbox.fail('sort=created_at', { times: 1 });
+    await orderSearch.getUserFirstOrder();
+    expect(orderSearch.orderDateFilterList).toHaveLength(3);
+
+    await orderSearch.getUserFirstOrder();
+    const oldest = orderSearch.orderDateFilterList.at(-1) ?? null;
+    orderSearch.updateDateFilter(oldest);
+    orderSearch.updateOrderSearch('');
+    await Promise.all([orders.getMyOrderData(), pickupOrders.fetchSelfPickupfromStoreDetails()]);
+
+    expect(oldest?.key).toBe('ARCHIVED');
+    expect(orders.getMyOrdersData?.at(-1)?.created_at).toBe(orderSearch.userFirstOrderDate);
+    expect(pickupOrders.getSelfPickupfromStoreData).toEqual([]);
+    expect(orderSearch.orderClearSearchLoading).toBe(false);
+  });
+
+  test('badges count each status apart', async () => {
+    const { orderBadges } = await start();
+    const statuses = ['DIKIRIM', 'READY_TO_PICKUP', 'REFUND'] as const;
+    await Promise.all(
+      statuses.map((key) => orderBadges.getOrderNotificationCount(getNotifFilterParams(key), key)),
+    );
+
+    expect(orderBadges).toMatchObject({
+      orderCounts: { DIKIRIM: 3, READY_TO_PICKUP: 2, REFUND: 2 },
+      totalAllOrderNotifCount: 7,
+    });
+  });
+});
+
+describe('one order', () => {
+  test('asked for twice at once, it loads without an error and brings its new state to the list', async () => {
+    const { orders, orderDetail, orderActions } = await start();
+    await orders.getMyOrderData();
+    await orderActions.notificationConfirmPackageReceived(orderId('shipped'));
+    expect(stateIn(orders.getMyOrdersData, 'shipped')).toBe('Shipped');
+
+    await Promise.all([1, 2].map(() => orderDetail.getSingleOrderDetails(byId('shipped'))));
+
+    expect(orderDetail).toMatchObject({ getOrderDetailsError: null, getOrderDetailsParams: byId('shipped') });
+    expect(stateIn(orders.getMyOrdersData, 'shipped')).toBe('Delivered');
+  });
+
+  test("another member's order is not found, and the one shown before is gone", async () => {
+    const { orderDetail, pickupOrders } = await start();
+    const foreign = { filter: { _id: orderId('pickupReady', 'vn') } };
+    for (const query of [byId('pickupReady'), foreign]) {
+      await Promise.all([
+        orderDetail.getSingleOrderDetails(query),
+        pickupOrders.getSingleStoreOrderDetails(query),
+      ]);
+    }
+
+    const missing = { message: 'No data found' };
+    expect(orderDetail).toMatchObject({ getOrderDetailsResponse: null, getOrderDetailsError: missing });
+    expect(pickupOrders).toMatchObject({
+      getStoreOrderDetailsResponse: null,
+      getStoreOrderDetailsError: missing,
+    });
+  });
+
+  test("a Trovia order's lines are looked up in order, skipping those without details", async () => {
+    const { orderDetail } = await start();
+    const products = [1, 2, 3].map((id) => ({ id, aurelot_id: `shelf${id}` }));
+    await sandbox.answer('/me/orders', [{ _id: 'a', is_beauty_trovia: true, products }]);
+    for (const { id, aurelot_id } of products) await sandbox.answer(aurelot_id, id === 2 ? null : { id });
+
+    await orderDetail.getSingleOrderDetails({ filter: { _id: 'a' } });
+
+    expect(orderDetail.getProductTroviaResponse).toEqual([{ id: 1 }, { id: 3 }]);
+  });
+
+  test("a failed payment callback leaves neither its query nor the previous order's instructions", async () => {
+    const { orderDetail } = await start();
+    await sandbox.answer('/payments/callback', { _id: 'a' });
+    await orderDetail.paymentDetails({ id_order: 'a' });
+    await sandbox.fail('/payments/callback');
+    await orderDetail.paymentDetails({ id_order: 'b' });
+
+    expect(orderDetail).toMatchObject({ paymentDetailsParams: null, paymentDetailsResponse: null });
+  });
+});
+
+describe('actions', () => {
+  test('confirming receipt changes the copy it was confirmed on, ends the tracking and earns the points', async () => {
+    const { orders, orderDetail, orderActions, account } = await start();
+    await Promise.all([orders.getMyOrderData(), orderDetail.getSingleOrderDetails(byId('shipped'))]);
+
+    await orderActions.confirmPackageReceived(orderId('shippedInstantly'), { fromList: true });
+    await orderActions.confirmPackageReceived(orderId('shipped'));
+    await account.fetchUserProfileData();
+
+    expect(stateIn(orders.getMyOrdersData, 'shippedInstantly')).toBe('Delivered');
+    expect(orderDetail.getOrderDetailsResponse).toMatchObject({ kivo_state: 'Delivered', earned_point: 26 });
+    expect(account.userProfileData?.points?.count).toBeGreaterThan(1526);
+    expect((await publicApiService.trackOrderAPICall(orderId('shippedInstantly'))).data.data[0]?.status).toBe(
+      'COMPLETED',
+    );
+  });
+
+  test('a transfer is confirmed only with an uploaded slip', async () => {
+    const { orderActions, orderDetail } = await start();
+    jest.spyOn(console, 'log').mockImplementation();
+    const slip = { name: '', filename: 'slip.jpg', filepath: 'file:///slip.jpg', filetype: 'image/jpeg' };
+    const confirm = () =>
+      orderActions.submitPaymentConfirmation(
+        orderId('awaitingTransfer'),
+        { bank_name: 'B', account_number: '1', name: 'Sari' },
+        slip,
+      );
+
+    expect((await confirm()).status).toBe('rejected');
+    expect(await sandbox.requests('/payment-confirms')).toEqual([]);
+
+    phone.files.set(slip.filepath, Uint8Array.of(1));
+    await confirm();
+    await orderDetail.getSingleOrderDetails(byId('awaitingTransfer'));
+    expect(orderDetail.getOrderDetailsResponse?.kivo_state).toBe('Payment verification');
+  });
+
+  test('a refund goes to a verified account, for the refunded lines only', async () => {
+    const { refunds, orderDetail } = await start();
+    await refunds.getBanksList();
+    const { SWIFT_CODE: bankCode = '', BANK_NAME: bankName = '' } = refunds.getBankListResponse?.[0] ?? {};
+    const verify = (accountNumber: string) =>
+      refunds.verifyBankDetails({ bankCode, accountNumber, accountName: 'Sari' });
+    expect([(await verify('1')).status, (await verify('12345678')).status]).toEqual([
+      'rejected',
+      'fulfilled',
+    ]);
+
+    await refunds.orderRefundRequest(orderId('partlyRefunded'), {
+      bankCode,
+      bankName,
+      accountNumber: '12345678',
+      beneficiaryName: 'Sari',
+    });
+    await orderDetail.getSingleOrderDetails(byId('partlyRefunded'));
+    expect(orderDetail.getOrderDetailsResponse).toMatchObject({
+      refund_state: 'Refund Requested',
+      refund_amount: 260_000,
+    });
+  });
+
+  test.each([
+    ['verified', { status: 'fulfilled', data: { kivo_state: 'Cancelled' } }],
+    ['shipped', { status: 'rejected', failure: { message: 'This order can no longer be cancelled' } }],
+  ] as const)('cancelling a %s order in Vietnam tells how it ended', async (name, outcome) => {
+    const { orderActions, orderDetail } = await start(ACCOUNTS.linh);
+    const _id = orderId(name, 'vn');
+    await orderDetail.getSingleOrderDetails({ filter: { _id } });
+    const reference_code = orderDetail.getOrderDetailsResponse?.reference_code;
+
+    expect(
+      await orderActions.confirmCancelOrder(_id, { cancellation_reason: 'Đổi ý', reference_code }),
+    ).toMatchObject(outcome);
+  });
+});

@@ -1,0 +1,188 @@
+import { phone } from '@test/native/phone';
+import { ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
+import { watchToasts } from '@test/toasts';
+import { when } from 'mobx';
+import { withPhoneCode } from './phoneCode';
+
+const { sari, linh, dewi } = ACCOUNTS;
+const PHOTO = { name: '', filename: 'a.jpg', filepath: 'file:///picked/a.jpg', filetype: 'image/jpeg' };
+
+async function start() {
+  phone.files.set(PHOTO.filepath, Uint8Array.of(1, 2, 3));
+  const root = await startApp(sari);
+  await root.profileStore.own.getProfileUserData('sari');
+  return { root, ...root.profileStore, toasts: watchToasts() };
+}
+
+test.each([
+  [{ phone_no: '812', phone_no_e164: '+62812' }, '+62'],
+  [{ phone_no: '0912', phone_no_e164: '+84912' }, '+84'],
+  [{ phone_no: '812', phone_no_e164: '+62812', phone_code: '+65' }, '+65'],
+  [{ phone_no: '777', phone_no_e164: '+62812' }, undefined],
+  [{ phone_no: '812' }, undefined],
+])('the calling code of %j is %s', (fields, code) => {
+  expect(withPhoneCode({ _id: 'a', ...fields }).phone_code).toBe(code);
+});
+
+describe('loading', () => {
+  test('a record with an id is adopted without a request and outranks a load on its way', async () => {
+    const { own } = await start();
+    await sandbox.hold('/profile');
+    const late = own.refresh('sari');
+    await sandbox.received('/profile', 2);
+
+    await own.getProfileUserData({ _id: 'x', user_name: 'adopted' });
+    await sandbox.release();
+    await late;
+
+    expect(own).toMatchObject({
+      userName: 'adopted',
+      getProfileLoading: false,
+      getProfileResponse: { _id: 'x' },
+    });
+    expect(await sandbox.requests('/profile')).toHaveLength(2);
+  });
+
+  test('a missing user name marks the profile as not completed until the next load', async () => {
+    const { own } = await start();
+    await own.getProfileUserData({});
+    expect(own).toMatchObject({ profileNotCompleted: true, getProfileResponse: { user_name: 'sari' } });
+
+    await own.refresh('sari');
+    expect(own.profileNotCompleted).toBe(false);
+  });
+
+  test('a change of country reloads the profile for the new market', async () => {
+    const { authStore, profileStore } = await startApp(linh);
+    await authStore.setCountry('ID');
+    await when(() => profileStore.own.userName === 'linh');
+
+    expect(profileStore.own.getProfileResponse).toMatchObject({ locale: 'vi', phone_code: '+84' });
+    const [request] = await sandbox.requests('/profile');
+    expect(request?.headers['vel-platform']).not.toContain('vn');
+  });
+
+  test("another user's profile is held apart and reloads quietly without leaving the screen", async () => {
+    const { own, otherProfile } = await start();
+    await otherProfile.getUserProfile('ayupratiwi');
+    const reload = otherProfile.getUserProfile('ayupratiwi', { quiet: true, reset: false });
+
+    expect(otherProfile).toMatchObject({
+      getUserProfileLoading: false,
+      getUserProfileResponse: { has_relation: 'following' },
+    });
+    expect(own.userName).toBe('sari');
+    await reload;
+  });
+});
+
+describe('saving', () => {
+  test('a removed picture does not cost the new banner, and the save ends with the profile reloaded', async () => {
+    const { own, editor } = await start();
+    const outcome = await editor.updateUsersProfileData({
+      userId: sari._id,
+      payload: { bio: 'Halo' },
+      imageData: { profile: 'https://example.com/default.png', banner: PHOTO },
+      isPictureRemoved: true,
+    });
+
+    expect(outcome.status).toBe('fulfilled');
+    expect(own.getProfileResponse).toMatchObject({
+      bio: 'Halo',
+      expert_profile_banner: expect.stringContaining('/files/'),
+    });
+    expect(own.getProfileResponse?.image).toBeUndefined();
+  });
+
+  test.each(['updateUsersProfileData', 'updateRegisterData'] as const)(
+    'a failed upload fails %s',
+    async (save) => {
+      const { editor, toasts } = await start();
+      jest.spyOn(console, 'log').mockImplementation();
+      await sandbox.fail('/pre-signed-url');
+
+      const outcome = await editor[save]({ userId: sari._id, payload: {}, imageData: { profile: PHOTO } });
+
+      expect(outcome.status).toBe('rejected');
+      expect(toasts()).toEqual(['Failed. Please try again']);
+      expect([...(await sandbox.requests('PUT /api')), ...(await sandbox.requests('/register'))]).toEqual([]);
+      expect(editor.imageIsUploading).toBe(false);
+    },
+  );
+
+  test.each([
+    ['PUT /api/public/users', { message: 'Too long' }, 'Too long'],
+    ['PUT /api/public/users', { message: '', errorCode: 'BAD_BIO' }, 'BAD_BIO'],
+    ['/profile-picture', { message: 'Not now' }, 'Not now'],
+  ])('a failure of %s is reported', async (match, envelope, text) => {
+    const { editor, toasts } = await start();
+    await sandbox.fail(match, envelope);
+
+    const outcome = await editor.updateUsersProfileData({
+      userId: sari._id,
+      payload: {},
+      isPictureRemoved: true,
+    });
+
+    expect([outcome.status, toasts()]).toEqual(['rejected', [text]]);
+  });
+
+  test('a save that outlives its session loads nothing for the next user', async () => {
+    const { root, own, editor } = await start();
+    await sandbox.fault({
+      match: 'PUT /api/public/users',
+      hold: true,
+      status: 200,
+      body: { success: true, data: sari },
+    });
+    const save = editor.updateUsersProfileData({ userId: sari._id, payload: {} });
+    await sandbox.received('PUT /api/public/users');
+
+    await root.authStore.logout();
+    await signIn(root, dewi);
+    await sandbox.release();
+
+    expect((await save).status).toBe('ignored');
+    expect(own.userName).not.toBe('sari');
+  });
+});
+
+describe('settings', () => {
+  test('a wrong current password is an answer; any other refusal is a failure', async () => {
+    const { settings } = await start();
+    const change = (current_password: string, new_password: string) =>
+      settings.changePasswordData({ data: { current_password, new_password } });
+
+    expect(await change('wrong', 'Another123')).toEqual({
+      status: 'fulfilled',
+      data: { errorCode: 'INCORRECT_PASSWORD' },
+    });
+    expect((await change(sari.password, 'abc')).status).toBe('rejected');
+    expect(await change(sari.password, 'Another123')).toEqual({ status: 'fulfilled', data: {} });
+  });
+
+  test('newsletter choices are kept, and a deleted account can no longer be read', async () => {
+    const { settings } = await start();
+    await settings.updateEmailNewsLetterData({ is_subscribings_set: true, subscribings: ['dw'] });
+    await settings.getEmailNewsLetterData();
+    expect(settings.getEmailNewsLetterResponse?.subscribings).toEqual(['dw']);
+
+    await settings.deleteAccountData({ user: sari._id });
+    expect(settings.deleteAccountResponse?.success).toBe(true);
+    expect((await settings.getEmailNewsLetterData()).status).toBe('rejected');
+  });
+
+  test('agreeing to the legal statement reloads the profile and thanks the user a moment later', async () => {
+    await sandbox.command('member', { _id: sari._id, is_agree_to_legal_statements: false });
+    const { own, settings, toasts } = await start();
+    const timers = jest.spyOn(globalThis, 'setTimeout');
+
+    await settings.confirmLegalStatement();
+
+    expect(own.getProfileResponse?.is_agree_to_legal_statements).toBe(true);
+    expect(timers).toHaveBeenCalledWith(expect.any(Function), 500);
+    timers.mockRestore();
+    await new Promise((resume) => setTimeout(resume, 500));
+    expect(toasts()).toEqual(['Terima kasih atas persetujuannya.']);
+  });
+});

@@ -1,0 +1,65 @@
+import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+
+const start = async () => (await startApp(ACCOUNTS.sari)).profileStore;
+
+test('the four lists are counted and paged apart, and a failed reload keeps list and count', async () => {
+  const { invitationLists: lists } = await start();
+  await Promise.all([
+    lists.getCompleteUserInvitations(),
+    lists.getNotCompleteUserInvitations(),
+    lists.getViaEmailInvitations(),
+    lists.getViaPhoneNumberInvitations(),
+  ]);
+  const pagers = [lists.complete, lists.notComplete, lists.viaEmail, lists.viaPhoneNumber];
+  expect(pagers.map(({ items, total }) => `${items.length}/${total}`)).toEqual([
+    '3/3',
+    '2/2',
+    '10/12',
+    '3/3',
+  ]);
+
+  await lists.viaEmail.loadMore();
+  await sandbox.fail('/user-invitations/count');
+  await lists.getViaEmailInvitations();
+
+  expect([lists.viaEmail.items.length, lists.viaEmail.total, lists.viaEmail.hasMore]).toEqual([
+    12,
+    12,
+    false,
+  ]);
+});
+
+test('an e-mail invitation is listed, cannot be re-sent at once, and an old one can', async () => {
+  const { invitations, invitationLists: lists } = await start();
+  await invitations.sendEmailInvitation({ email: 'new@mail.example' });
+  await lists.getViaEmailInvitations();
+  const [fresh, old] = lists.viaEmail.items;
+  expect([fresh, old]).toMatchObject([
+    { email: 'new@mail.example', is_allow_reinvite: false },
+    { is_allow_reinvite: true },
+  ]);
+
+  expect((await invitations.sendEmailReInvitation({ email: 'new@mail.example' })).status).toBe('rejected');
+  expect((await invitations.sendEmailReInvitation({ email: old?.email ?? '' })).status).toBe('fulfilled');
+});
+
+test('contacts are invited, and members among them are found once each', async () => {
+  const { invitations, invitationLists: lists } = await start();
+  await invitations.sendPhoneBookInvitation({ data: [{ phone: '081200009999', name: 'Nina' }] });
+  await lists.getViaPhoneNumberInvitations();
+  await invitations.getAllUserByNumber(['081200000002', '6281200000002', '081200009999']);
+
+  expect(lists.viaPhoneNumber.items[0]?.name).toBe('Nina');
+  expect(invitations.getAllUserByNumberResponse).toMatchObject([{ user_name: 'dewi' }]);
+});
+
+test('sharing is recorded only once the referral link is known', async () => {
+  const { invitations, account } = await start();
+  expect((await invitations.updateShareLink()).status).toBe('rejected');
+  await account.fetchUserProfileData();
+  await invitations.updateShareLink();
+
+  expect((await sandbox.requests('/me/referral')).map(({ body }) => body)).toEqual([
+    { link_invitation: account.userProfileData?.referral_url, is_share_link_invitation: true },
+  ]);
+});
