@@ -1,4 +1,5 @@
 import { AuthStore } from './auth/AuthStore';
+import { GlobalFilterStore } from './globalFilter/GlobalFilterStore';
 import { ProfileStore } from './profile/ProfileStore';
 import { ReviewStore } from './review/ReviewStore';
 import { ShopStore } from './shop/ShopStore';
@@ -11,6 +12,7 @@ export class RootStore {
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
   readonly trackingStore = new TrackingStore();
+  readonly globalFilterStore = new GlobalFilterStore();
 
   constructor() {
     this.authStore.init();

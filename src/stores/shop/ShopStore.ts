@@ -4,11 +4,41 @@ import type { AppVersion } from '@/types/appVersion';
 import { request } from '../core/request';
 import { makeTopic, resetTopics } from '../core/topic';
 import type { RootStore } from '../RootStore';
+import { BestSellers } from './bestSellers/BestSellers';
+import { BrandList } from './brand/BrandList';
+import { BrandPage } from './brand/BrandPage';
+import { CategoryPage } from './lists/CategoryPage';
+import { ProductList } from './lists/ProductList';
+import { Tags } from './lists/Tags';
 import { BagOffers } from './product/BagOffers';
+import { ProductDetail } from './product/ProductDetail';
+import { ProductExtras } from './product/ProductExtras';
+import { RecentlyViewed } from './product/RecentlyViewed';
+import { LocalSearch } from './search/LocalSearch';
+import { ProductSearch } from './search/ProductSearch';
+import { Search } from './search/Search';
+import { SearchFilters } from './search/SearchFilters';
+import { SearchHistory } from './search/SearchHistory';
 
 /** The data behind every shop screen, a topic for each theme. */
 export class ShopStore {
   readonly bagOffers = new BagOffers();
+
+  readonly product: ProductDetail;
+  readonly productExtras = new ProductExtras();
+  readonly viewed = new RecentlyViewed();
+  readonly productList = new ProductList();
+  readonly category = new CategoryPage();
+  readonly tags = new Tags();
+  readonly brand: BrandPage;
+  readonly brandList = new BrandList();
+  readonly bestSellers = new BestSellers();
+
+  readonly search = new Search();
+  readonly searchHistory = new SearchHistory();
+  readonly searchFilters = new SearchFilters();
+  readonly localSearch = new LocalSearch(this.search);
+  readonly productSearch = new ProductSearch();
 
   /** By screen key. While "flash-sale" is true, that block reloads without a spinner. */
   focusedList: Partial<Record<string, boolean>> = {};
@@ -18,12 +48,14 @@ export class ShopStore {
   /** The page from which the user opened the search. */
   sourceRoute: string | null = null;
 
-  constructor(readonly root: RootStore) {
+  constructor(root: RootStore) {
+    this.product = new ProductDetail(root);
+    this.brand = new BrandPage(root);
     makeTopic(this);
   }
 
   logout() {
-    resetTopics(this.bagOffers);
+    resetTopics(this.viewed, this.searchHistory, this.bagOffers);
   }
 
   setFocused(key: string, value: boolean) {

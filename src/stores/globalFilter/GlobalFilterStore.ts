@@ -1,0 +1,119 @@
+import type { Brand } from '@/types/brand';
+import type { GlobalFilterParams, ProductFilter, SortChoice } from '@/types/filters';
+import type { GlobalSearchQuery } from '@/types/search';
+import { getAlphabetNotNull } from '@/utils/alphabet';
+import { isEmpty } from '@/utils/lists';
+import { makeTopic } from '../core/topic';
+import { SearchAnswer } from '../shop/search/SearchAnswer';
+
+const BY_RELEVANCE: SortChoice = { id: 'RELEVANT', value: '', index: 0 };
+
+interface SearchRequest {
+  params: GlobalSearchQuery;
+  /** "fetchmore" continues the search that is held, with that search's own query. */
+  type?: 'default' | 'filter' | 'fetchmore';
+  /** Articles and videos instead of products. */
+  isContent?: boolean;
+}
+
+/** The last brand of each `key`, in the locale's order of `order`. */
+const lastOfEach = (brands: Brand[], key: '_id' | 'country', order: 'name' | 'country') =>
+  [...new Map(brands.map((brand) => [brand[key], brand])).values()].sort((a, b) =>
+    (a[order] ?? '').localeCompare(b[order] ?? ''),
+  );
+
+/** The sort and filter state that list screens share, and the results of the review tab's search. */
+export class GlobalFilterStore implements GlobalFilterParams {
+  readonly defaultSortValue = 'is_active_in_tavrine';
+  currentFrontFilterParams = BY_RELEVANCE;
+  currentModalFilterParams: ProductFilter | null = null;
+  isModalFilterOpen = false;
+
+  currentBrandNameData: Brand[] = [];
+  /** Each brand stands for its country. */
+  currentBrandOriginData: Brand[] = [];
+
+  readonly products = new SearchAnswer(['add-review']);
+  readonly contents = new SearchAnswer(['article', 'video']);
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get currentActiveAlphabetBrand() {
+    return getAlphabetNotNull(this.currentBrandNameData).brands_name;
+  }
+
+  get currentActiveAlphabetOrigin() {
+    return getAlphabetNotNull(this.currentBrandOriginData).brands_origin;
+  }
+
+  get getGlobalSearchResultResponse() {
+    return this.products.result;
+  }
+
+  get getGlobalSearchContentResultResponse() {
+    return this.contents.result;
+  }
+
+  get getGlobalSearchResultLoading() {
+    return this.products.searching;
+  }
+
+  get getGlobalSearchContentResultLoading() {
+    return this.contents.searching;
+  }
+
+  get getGlobalSearchResultFilterLoading() {
+    return this.products.refining || this.contents.refining;
+  }
+
+  get getGlobalSearchResultFetchMoreLoading() {
+    return this.products.pages.loadingMore || this.contents.pages.loadingMore;
+  }
+
+  get getGlobalSearchResultError() {
+    return this.products.pages.error ?? this.contents.pages.error;
+  }
+
+  setCurrentFrontFilterParams(choice: SortChoice) {
+    this.currentFrontFilterParams = choice;
+  }
+
+  resetCurrentFrontFilterParams() {
+    this.currentFrontFilterParams = BY_RELEVANCE;
+  }
+
+  setModalFilterOpen(open: boolean) {
+    this.isModalFilterOpen = open;
+  }
+
+  setCurrentModalFilterParams(filter: ProductFilter) {
+    this.currentModalFilterParams = isEmpty(filter) ? null : filter;
+  }
+
+  resetCurrentModalFilterParams() {
+    this.currentModalFilterParams = null;
+  }
+
+  getCurrentBrandNameData(brands: Brand[]) {
+    const named = brands.filter(({ _id, name }) => _id && name).map((brand) => ({ ...brand, id: brand._id }));
+    this.currentBrandNameData = lastOfEach(named, '_id', 'name');
+  }
+
+  getCurrentBrandOriginData(brands: Brand[]) {
+    const withOrigin = brands.filter(({ country, country_tag_id }) => country && country_tag_id);
+    this.currentBrandOriginData = lastOfEach(withOrigin, 'country', 'country');
+  }
+
+  getGlobalSearchResult({ params, type = 'default', isContent = false }: SearchRequest) {
+    const answer = isContent ? this.contents : this.products;
+    return type === 'fetchmore'
+      ? answer.pages.loadMore()
+      : answer.search(params, { isRefinement: type === 'filter' });
+  }
+
+  resetGetGlobalSearchResultResponse() {
+    this.products.reset();
+  }
+}

@@ -1,0 +1,58 @@
+import { catalogService } from '@/services/catalog';
+import type { FlashSale } from '@/types/flashSale';
+import type { Product } from '@/types/product';
+import { Pager } from '../../core/Pager';
+import { makeTopic, RESET, resetTopic } from '../../core/topic';
+
+/** A brand's products in the flash sale that is running now. */
+export class BrandFlashSale {
+  readonly pages: Pager<Product, string, FlashSale[]> = new Pager({
+    limit: 15,
+    fetchPage: (brand_name: string, { limit, skip }) =>
+      catalogService.getFlashSaleDetailS({
+        filter: { is_flashsale: true, get_product_detail: true, brand_name },
+        limit,
+        skip,
+        timestamp: new Date().toISOString(),
+      }),
+    select: (sessions: FlashSale[]) => ({ items: this.shownAmong(sessions)?.products ?? [] }),
+    onPage: (sessions, { skip }) => {
+      if (skip > 0) return;
+      const session = this.shownAmong(sessions);
+      this.activeId = session?._id ?? null;
+      this.brandFlashSaleEnd = session?.end_date ?? null;
+    },
+  });
+
+  activeId: string | null = null;
+  brandFlashSaleEnd: string | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get brandFlashSale() {
+    return this.pages.loadedItems;
+  }
+
+  get brandFlashSaleLoading() {
+    return this.pages.loading || this.pages.loadingMore;
+  }
+
+  /** The first page; `pages.loadMore` adds the others. */
+  getBrandFlashSale(brandName: string) {
+    resetTopic(this);
+    return this.pages.load(brandName);
+  }
+
+  [RESET]() {
+    resetTopic(this);
+  }
+
+  /** Further pages stay with the session of the first. */
+  private shownAmong(sessions: FlashSale[]) {
+    return sessions.find(({ _id, is_live, products }) =>
+      this.activeId ? _id === this.activeId : is_live && products?.length,
+    );
+  }
+}

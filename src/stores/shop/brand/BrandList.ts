@@ -1,0 +1,42 @@
+import { catalogService } from '@/services/catalog';
+import type { ApiFailure } from '@/types/api';
+import type { Brand } from '@/types/brand';
+import { getAlphabetNotNull, groupFirstAlphabet } from '@/utils/alphabet';
+import { sorting } from '@/utils/lists';
+import { request } from '../../core/request';
+import { makeTopic } from '../../core/topic';
+import { originsOf } from '../lists/origins';
+
+/** All of the shop's brands, by name and by origin. */
+export class BrandList {
+  getBrandCatalogLoading = false;
+  getBrandCatalogResponse: Brand[] | null = null;
+  getBrandCatalogError: ApiFailure | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getBrandCatalogResponseNotNullAlphabet() {
+    return this.getBrandCatalogResponse && getAlphabetNotNull(this.getBrandCatalogResponse);
+  }
+
+  get getFilterBrandOriginListResponse() {
+    return this.getBrandCatalogResponse && originsOf(this.getBrandCatalogResponse);
+  }
+
+  get getFilterBrandOriginListWithAlphabetResponse() {
+    const origins = this.getFilterBrandOriginListResponse;
+    return origins && sorting(groupFirstAlphabet(origins, 'country'), 'title');
+  }
+
+  getBrandCatalogData() {
+    return request(this, 'getBrandCatalog', catalogService.getBrandCatalog, {
+      select: (byLetter): Brand[] => Object.values(byLetter).flat(),
+    });
+  }
+
+  resetShopGetBrandCatalog() {
+    this.getBrandCatalogResponse = null;
+  }
+}

@@ -1,0 +1,160 @@
+import { cartService } from '@/services/cart';
+import { catalogService } from '@/services/catalog';
+import type { ApiFailure, ListQuery } from '@/types/api';
+import type { Brand } from '@/types/brand';
+import type { BrandExtra, BrandPromotion } from '@/types/brandPage';
+import type { Voucher } from '@/types/offers';
+import type { Product } from '@/types/product';
+import { isVietnam } from '@/utils/session';
+import { Pager } from '../../core/Pager';
+import { type Outcome, request } from '../../core/request';
+import { makeTopic, resetTopic } from '../../core/topic';
+import type { RootStore } from '../../RootStore';
+import { BrandFlashSale } from './BrandFlashSale';
+
+const BRAND_QUERY: ListQuery = {
+  limit: 1,
+  skip: 0,
+  fields:
+    'video _id mobile_banner description meta_title meta_keyword name meta_description logo flag country ' +
+    'country_tag_id slug my_tavrine_sql_id my_kivo_sql_id promotion i18n related_articles ' +
+    'flashsale_brand_position brand_feature',
+};
+
+const VOUCHER_QUERY: ListQuery = {
+  fields: '_id name discount_type free_products_type voucher_info image to_date code',
+  sort: '-created_at',
+};
+
+type BrandKeys = Pick<Brand, '_id' | 'slug'>;
+
+const rail = (fetch: typeof catalogService.getNewArrivalProducts, sort: string) =>
+  new Pager<Product, BrandKeys>({
+    limit: 4,
+    fetchPage: ({ _id, slug = '' }, page) =>
+      fetch({ sort, ...page, filter: { 'brand.slug': slug }, brand_id: _id }, isVietnam()),
+    // A curated page can be short without being the last.
+    hasMore: ({ items }) => items.length > 0,
+  });
+
+const withSortedBanners = (extra: BrandExtra): BrandExtra => ({
+  ...extra,
+  banners: [...(extra.banners ?? [])].sort((a, b) => (a.position ?? 0) - (b.position ?? 0)),
+});
+
+/** The open brand. One is held for all stacked pages: a page uses it only if `holds` its own. */
+export class BrandPage {
+  loadingBrandDetailsData = false;
+  brandDetailsData: Brand | null = null;
+  brandDetailsError: ApiFailure | null = null;
+
+  loadingBrandBanner = false;
+  brandPageBannerData: BrandExtra[] | null = null;
+
+  loadingBrandPromotionData = false;
+  brandPromotionsData: BrandPromotion[] | null = null;
+
+  loadingSpecialPromoData = false;
+  specialPromoData: Voucher[] | null = null;
+
+  readonly newArrivals = rail(catalogService.getNewArrivalProducts, '-is_in_stock_tavrine -created_at');
+  readonly bestSellers = rail(catalogService.getBestSellerProducts, '-is_in_stock_tavrine -total_orders');
+  readonly flashSale = new BrandFlashSale();
+
+  private openedAs: string | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  get newArrivalProducts() {
+    return this.newArrivals.loadedItems;
+  }
+
+  get loadingNewArrival() {
+    return this.newArrivals.loading;
+  }
+
+  get bestSellerProducts() {
+    return this.bestSellers.loadedItems;
+  }
+
+  get loadingBestSeller() {
+    return this.bestSellers.loading;
+  }
+
+  holds({ _id, slug }: BrandKeys) {
+    const key = _id || slug;
+    return (
+      Boolean(key) && [this.openedAs, this.brandDetailsData?._id, this.brandDetailsData?.slug].includes(key)
+    );
+  }
+
+  /** Loads the brand and then all of its page's blocks; a block that fails leaves the others standing. */
+  async initBrandScreenData({ _id, slug }: BrandKeys): Promise<Outcome<Brand>> {
+    resetTopic(this);
+    this.openedAs = _id || slug || '';
+    const outcome = await this.fetchBrandDetailsData(this.openedAs);
+    if (outcome.status !== 'fulfilled') return outcome;
+
+    const brand = outcome.data;
+    const keys = { _id: brand._id, slug: brand.slug || slug };
+    await Promise.all([
+      this.fetchBrandPageBannerData({
+        filter: { brand_id: brand._id },
+        limit: 1,
+        sort: '-update_at',
+        fields: '_id banners brand_highlights is_active_in_tavrine',
+      }),
+      Promise.all([this.newArrivals.load(keys), this.bestSellers.load(keys)]).then(this.endTabSwitch),
+      this.flashSale.getBrandFlashSale(brand.name),
+      this.getBrandPromotions({ filter: { brand_id: brand._id } }),
+    ]);
+    return outcome;
+  }
+
+  fetchBrandDetailsData(idOrSlug: string, query = BRAND_QUERY) {
+    this.brandDetailsData = null;
+    return request(
+      this,
+      { loading: 'loadingBrandDetailsData', response: 'brandDetailsData', error: 'brandDetailsError' },
+      () => catalogService.getBrandDetailsData(idOrSlug, query),
+      {
+        select: (brand) => {
+          if (!brand) throw new Error('The catalog has no such brand');
+          return brand;
+        },
+      },
+    );
+  }
+
+  fetchBrandPageBannerData(query: ListQuery) {
+    this.brandPageBannerData = null;
+    return request(
+      this,
+      { loading: 'loadingBrandBanner', response: 'brandPageBannerData' },
+      () => catalogService.getBrandPageBanner(query),
+      {
+        select: (extras) => extras.map(withSortedBanners),
+      },
+    );
+  }
+
+  getBrandPromotions(query: ListQuery) {
+    this.brandPromotionsData = null;
+    return request(this, { loading: 'loadingBrandPromotionData', response: 'brandPromotionsData' }, () =>
+      catalogService.getBrandPromotions(query),
+    );
+  }
+
+  fetchSpecialPromoData(brandId: string, query = VOUCHER_QUERY) {
+    this.specialPromoData = null;
+    return request(this, { loading: 'loadingSpecialPromoData', response: 'specialPromoData' }, () =>
+      cartService.getSpecialPromoData(brandId, query),
+    );
+  }
+
+  private endTabSwitch() {
+    this.root.shopStore.productList.triggerBrandTabLoading(false);
+  }
+}

@@ -1,0 +1,139 @@
+import { catalogService } from '@/services/catalog';
+import type { ListQuery } from '@/types/api';
+import type { Promotion, PromotionGroups } from '@/types/banner';
+import type { FlashSale } from '@/types/flashSale';
+import type { Product } from '@/types/product';
+import type { LocalSearchAnswers, LocalSearchQuery } from '@/types/search';
+import { Pager } from '../../core/Pager';
+import { request } from '../../core/request';
+import { makeTopic } from '../../core/topic';
+import type { Search } from './Search';
+
+export type SearchedPage = Exclude<keyof LocalSearchAnswers, 'flashsale'>;
+
+interface Asked {
+  type: SearchedPage;
+  keyword: string;
+  /** Only a query with a `limit` is paged. */
+  query: LocalSearchQuery;
+}
+
+type Answer = LocalSearchAnswers[SearchedPage] | null;
+
+const sectionsOf = (answer: Answer) => (Array.isArray(answer) ? [] : (answer?.sections ?? []));
+
+const productsOf = (answer: Answer) =>
+  Array.isArray(answer) ? answer : sectionsOf(answer).flatMap(({ product }) => product ?? []);
+
+/** The search inside one brand, category, campaign, promotions or flash-sale page. */
+export class LocalSearch {
+  readonly pages: Pager<Product, Asked, Answer> = new Pager({
+    limit: ({ query }: Asked) => query.limit ?? Number.POSITIVE_INFINITY,
+    fetchPage: ({ type, keyword, query }, { skip }) =>
+      catalogService.getLocalSearchResult(type, keyword, query.limit ? { ...query, skip } : query),
+    select: (answer: Answer) => ({ items: productsOf(answer) }),
+    onPage: (answer) => this.suggestForCampaign(answer),
+  });
+
+  localSearchResultCount = 0;
+  showLocalSearchSuggestion = false;
+  loadingCampaignSuggestion = false;
+  /** Shown when nothing is found. */
+  localSearchSuggestionResult: Product[] | null = null;
+
+  localSearchPromotionFeatured: Promotion[] | null = null;
+  localSearchPromotionPartners: PromotionGroups | null = null;
+  flashSaleSearchResult: FlashSale[] | null = null;
+  searchingFeatured = false;
+  searchingPartners = false;
+  searchingFlashSale = false;
+
+  constructor(private readonly search: Search) {
+    makeTopic(this);
+  }
+
+  /** A search that failed found nothing; a further page that failed leaves what is held. */
+  get localSearchResult() {
+    return this.pages.error ? this.pages.items : this.pages.loadedItems;
+  }
+
+  get localSearchResultLoading() {
+    return this.pages.loading || this.searchingFeatured || this.searchingPartners || this.searchingFlashSale;
+  }
+
+  get loadingMoreLocalSearchResult() {
+    return this.pages.loadingMore;
+  }
+
+  setShowLocalSearchSuggestions(show: boolean) {
+    this.showLocalSearchSuggestion = show;
+  }
+
+  /** With `fetchMore`, the next page of the search that is held, even if the keyword was edited since. */
+  getLocalSearchResult(
+    type: SearchedPage,
+    { fetchMore, ...query }: LocalSearchQuery & { fetchMore?: boolean } = {},
+  ) {
+    return fetchMore
+      ? this.pages.loadMore()
+      : this.pages.load({ type, keyword: this.search.searchKeyword, query });
+  }
+
+  getLocalSearchResultCount(type: SearchedPage, query?: LocalSearchQuery) {
+    return request(
+      this,
+      { response: 'localSearchResultCount' },
+      () => catalogService.getLocalSearchResultCount(type, this.search.searchKeyword, query),
+      { select: (count) => count || 0 },
+    );
+  }
+
+  getLocalSearchSuggestionResult(query: ListQuery) {
+    return request(this, { response: 'localSearchSuggestionResult' }, () =>
+      catalogService.getDefaultBestSellerProducts(query),
+    );
+  }
+
+  getCampaignSuggestionProducts(slug: string, title: string, kind: 'campaigns' | 'promotions' = 'campaigns') {
+    const page = { skip: 0, limit: 4 };
+    return request(
+      this,
+      { loading: 'loadingCampaignSuggestion', response: 'localSearchSuggestionResult' },
+      () =>
+        kind === 'promotions'
+          ? catalogService.getProductPromotionCampaign({ slug, title, ...page })
+          : catalogService.getCampaignProduct(slug, title, page),
+    );
+  }
+
+  getPromotionLocalSearchResult(query: LocalSearchQuery, tab: 'featured' | 'partners' = 'featured') {
+    const call = () => catalogService.getSearchPromotion(this.search.searchKeyword, query);
+    return tab === 'featured'
+      ? request(this, { loading: 'searchingFeatured', response: 'localSearchPromotionFeatured' }, call, {
+          select: (found) => (Array.isArray(found) ? found : []),
+        })
+      : request(this, { loading: 'searchingPartners', response: 'localSearchPromotionPartners' }, call, {
+          select: (found) => (Array.isArray(found) ? {} : found),
+        });
+  }
+
+  getFlashSaleSearchResult(query?: LocalSearchQuery) {
+    return request(this, { loading: 'searchingFlashSale', response: 'flashSaleSearchResult' }, () =>
+      catalogService.getLocalSearchResult('flashsale', this.search.searchKeyword, query),
+    );
+  }
+
+  /** Only a campaign page of the first generation suggests products: those of its last product section. */
+  private suggestForCampaign(answer: Answer) {
+    if (this.pages.query?.type !== 'promotion') return;
+    const { search, slug } = this.pages.query.query;
+    const section = sectionsOf(answer)
+      .filter(({ type }) => type === 'product')
+      .at(-1);
+
+    this.localSearchSuggestionResult = [];
+    if (search === 'campaignv1' && slug && section && this.pages.items.length === 0) {
+      void this.getCampaignSuggestionProducts(slug, section.title, 'promotions');
+    }
+  }
+}

@@ -1,0 +1,89 @@
+import { catalogService } from '@/services/catalog';
+import { publicApiService } from '@/services/publicApi';
+import type { ListQuery } from '@/types/api';
+import type {
+  GlobalSearchCounts,
+  GlobalSearchQuery,
+  KeywordSuggestions,
+  TrendingSuggestions,
+} from '@/types/search';
+import { request } from '../../core/request';
+import { makeTopic } from '../../core/topic';
+import { SearchAnswer } from './SearchAnswer';
+
+/** The shop's keyword search. */
+export class Search {
+  searchKeyword = '';
+  readonly answer = new SearchAnswer(['add-review']);
+  globalSearchResultCount: GlobalSearchCounts | null = null;
+  bestSellerNewArrivalData: KeywordSuggestions | null = null;
+
+  isTrendingLoading = false;
+  trendingSearch: string[] | null = null;
+
+  isTrendingSearchSuggestionLoading = false;
+  trendingSearchSuggestion: TrendingSuggestions | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get globalSearchResult() {
+    return this.answer.result;
+  }
+
+  get globalSearchResultLoading() {
+    return this.answer.searching;
+  }
+
+  get isSortLoading() {
+    return this.answer.refining;
+  }
+
+  get isloadingMore() {
+    return this.answer.pages.loadingMore;
+  }
+
+  get globalSearchResultError() {
+    return this.answer.pages.error;
+  }
+
+  updateSearchKeyword(keyword: string) {
+    this.searchKeyword = keyword;
+  }
+
+  /** A further page keeps the query of the first, whatever `query` is. */
+  fetchGlobalSearchSuggestions(query: GlobalSearchQuery, more = false, isSort = false) {
+    return more ? this.answer.pages.loadMore() : this.answer.search(query, { isRefinement: isSort });
+  }
+
+  resetGlobalSearchSuggestions() {
+    this.answer.reset();
+  }
+
+  getGlobalSearchResultCount(query: GlobalSearchQuery) {
+    return request(this, { response: 'globalSearchResultCount' }, () =>
+      publicApiService.getGlobalSearchResultCount(query),
+    );
+  }
+
+  getExactBrandSearchData(query: { filter: { keyword: string } }) {
+    return request(this, { response: 'bestSellerNewArrivalData' }, () =>
+      catalogService.getExactBrandSearchData(query),
+    );
+  }
+
+  getTrendingSearch(query: ListQuery = { limit: 5, skip: 0, sort: '-count' }) {
+    return request(this, { loading: 'isTrendingLoading', response: 'trendingSearch' }, () =>
+      publicApiService.getTrendingSearch(query),
+    );
+  }
+
+  fetchTrendingSearchSuggestion(query: ListQuery = { filter: { types: ['new_exclusive', 'trending'] } }) {
+    return request(
+      this,
+      { loading: 'isTrendingSearchSuggestionLoading', response: 'trendingSearchSuggestion' },
+      () => catalogService.getTrendingSearchSuggestion(query),
+    );
+  }
+}

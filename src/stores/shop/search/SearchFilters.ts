@@ -1,0 +1,60 @@
+import { catalogService } from '@/services/catalog';
+import type { ListQuery } from '@/types/api';
+import type { Brand, BrandInitials, OriginEntry } from '@/types/brand';
+import type { Category } from '@/types/category';
+import type { BrandChoice } from '@/types/filters';
+import { getAlphabetNotNull } from '@/utils/alphabet';
+import { sorting } from '@/utils/lists';
+import { request } from '../../core/request';
+import { makeTopic } from '../../core/topic';
+import { originsOf } from '../lists/origins';
+
+const NO_BRANDS: BrandChoice = { brandId: null, countryId: null };
+
+/** What the filter sheet offers for a search result, and what is chosen in it. */
+export class SearchFilters {
+  searchResultFilterResponse: Brand[] | null = null;
+  filteredBrandOrigin: OriginEntry[] | null = null;
+  brandOriginAlphabetResponseList: BrandInitials | null = null;
+
+  searchResultCategoryLoading = false;
+  searchResultCategory: Category[] | null = null;
+
+  globalSearchResultFilter = NO_BRANDS;
+  /** Category ids. */
+  selectedCategory: string[] = [];
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  getSearchResultBrandAndCountry(query: ListQuery) {
+    return request(this, { key: 'brands' }, () => catalogService.getSearchResultBrandAndCountry(query), {
+      select: (brands) => brands ?? [],
+      onSuccess: (brands) => {
+        this.filteredBrandOrigin = originsOf(brands);
+        this.brandOriginAlphabetResponseList = getAlphabetNotNull(brands);
+        this.searchResultFilterResponse = sorting([...brands], 'name');
+      },
+    });
+  }
+
+  getSearchResultCategory(query: ListQuery) {
+    return request(this, { loading: 'searchResultCategoryLoading', response: 'searchResultCategory' }, () =>
+      catalogService.getSearchResultCategory(query),
+    );
+  }
+
+  handldeGlobalSearchFilter({ brandId, countryId }: BrandChoice) {
+    this.globalSearchResultFilter = { brandId, countryId };
+  }
+
+  setSelectedCategory(ids: string[]) {
+    this.selectedCategory = ids;
+  }
+
+  resetFilter() {
+    this.globalSearchResultFilter = NO_BRANDS;
+    this.selectedCategory = [];
+  }
+}
