@@ -16,3 +16,18 @@ export interface TroviaProduct extends Product {
   /** The lowest and the highest points price, joined by " - ". */
   point_range?: string;
 }
+
+/** A user's catalogue of one type. */
+export interface AurelotCatalogue {
+  _id: string;
+}
+
+export interface TroviaSettings {
+  menu?: {
+    categories?: { _id: string; title: string; icon?: string }[];
+    /** The blocks named "exclusive_products" and "more_products". */
+    products?: { name: string; title?: string; background?: { banner_url?: string; color?: string } }[];
+    tags?: string[];
+  };
+  background?: { color?: string };
+}

@@ -1,6 +1,6 @@
-import { Platform } from 'react-native';
 import { API_CATALOG_TAGS, API_CATEGORIES_CATALOG } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { PLATFORM_NAME } from '@/services/http/deviceData';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type { CatalogTag, Category, ConcernGroup } from '@/types/category';
 import { path } from '@/utils/address';
@@ -48,7 +48,7 @@ export const categories = {
       : {};
     return client.get<ApiResponse<CatalogTag[]>>(API_CATALOG_TAGS, {
       params: { limit: 0, sort: 'created_at', fields: '_id,name,level_name', filter },
-      headers: { 'VEL-PLATFORM': isVietnam ? `tavrine-vn-${Platform.OS}` : Platform.OS },
+      headers: { 'VEL-PLATFORM': isVietnam ? `tavrine-vn-${PLATFORM_NAME}` : PLATFORM_NAME },
     });
   },
 
