@@ -32,7 +32,7 @@ export class BrandList {
 
   getBrandCatalogData() {
     return request(this, 'getBrandCatalog', catalogService.getBrandCatalog, {
-      select: (byLetter): Brand[] => Object.values(byLetter).flat(),
+      select: (byLetter: Record<string, Brand[]>) => Object.values(byLetter).flat(),
     });
   }
 
