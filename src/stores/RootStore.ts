@@ -7,7 +7,7 @@ import { TrackingStore } from './tracking/TrackingStore';
 
 /** Owns the app's stores for the whole run. They are built in this order and meet only through it. */
 export class RootStore {
-  readonly profileStore = new ProfileStore();
+  readonly profileStore = new ProfileStore(this);
   readonly reviewStore = new ReviewStore();
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);

@@ -1,8 +1,13 @@
 import { resetTopics } from '@/stores/core/topic';
+import type { RootStore } from '../RootStore';
 import { AddressBook } from './addresses/AddressBook';
 import { Countries } from './addresses/Countries';
 import { Regions } from './addresses/Regions';
+import { Follows } from './community/Follows';
 import { OtherProfile } from './community/OtherProfile';
+import { ProfileCollections } from './community/ProfileCollections';
+import { ProfileFeeds } from './community/ProfileFeeds';
+import { ProfileReviews } from './community/ProfileReviews';
 import { ReviewFilterChoice } from './community/ReviewFilterChoice';
 import { ReviewFilterOptions } from './community/ReviewFilterOptions';
 import { MemberTier } from './loyalty/MemberTier';
@@ -15,6 +20,7 @@ import { OrderList } from './orders/OrderList';
 import { OrderSearch } from './orders/OrderSearch';
 import { PickupOrders } from './orders/PickupOrders';
 import { Refunds } from './orders/Refunds';
+import { Transfers } from './orders/Transfers';
 import { Account } from './own/Account';
 import { AccountSettings } from './own/AccountSettings';
 import { BeautyProfile } from './own/BeautyProfile';
@@ -32,9 +38,13 @@ export class ProfileStore {
   readonly editor = new ProfileEditor(this.own);
   readonly settings = new AccountSettings(this.own);
   readonly beauty = new BeautyProfile();
-  readonly addresses = new AddressBook(() => this.account.fetchUserProfileData());
+  readonly addresses: AddressBook;
 
   readonly otherProfile = new OtherProfile();
+  readonly feeds = new ProfileFeeds();
+  readonly reviews = new ProfileReviews();
+  readonly collections = new ProfileCollections();
+  readonly follows = new Follows();
   readonly reviewFilter = new ReviewFilterChoice();
 
   readonly orderSearch = new OrderSearch();
@@ -44,6 +54,7 @@ export class ProfileStore {
   readonly orderActions = new OrderActions(this.orders, this.orderDetail);
   readonly orderBadges = new OrderBadges();
   readonly refunds = new Refunds();
+  readonly transfers = new Transfers();
 
   readonly tier = new MemberTier();
   readonly points = new Points();
@@ -57,6 +68,10 @@ export class ProfileStore {
   readonly reviewFilterOptions = new ReviewFilterOptions();
   readonly programme = new Programme();
   readonly storeDirectory = new StoreDirectory();
+
+  constructor(root: RootStore) {
+    this.addresses = new AddressBook(() => root.reviewStore.account.getUsersAccounts());
+  }
 
   /** Every other topic starts over, so one that is added later is covered without being listed. */
   logout() {

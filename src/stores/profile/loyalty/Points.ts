@@ -35,7 +35,7 @@ export class Points {
   }
 
   get kivoPointsResponse() {
-    return this.history.loaded ? this.history.items : null;
+    return this.history.loadedItems;
   }
 
   get isLoadingKivoPoints() {

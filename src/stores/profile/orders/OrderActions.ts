@@ -2,11 +2,9 @@ import { orderService } from '@/services/order';
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import type { PickedImage } from '@/types/device';
 import type { Order } from '@/types/order';
-import type { OrderCancellation, ReceiptResult, TransferConfirmation } from '@/types/orderRequests';
+import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
 import { toastServerMessage } from '../toastServerMessage';
-import { uploadPicture } from '../uploadPicture';
 import type { OrderDetail } from './OrderDetail';
 import type { OrderList } from './OrderList';
 
@@ -16,7 +14,6 @@ export class OrderActions {
   /** The same confirmation, asked for from the notification centre. */
   loadingConfirmPackageReceived = false;
   confirmCancelOrderLoading = false;
-  getPaymentConfirmResponseLoading = false;
 
   constructor(
     private readonly list: OrderList,
@@ -47,19 +44,5 @@ export class OrderActions {
 
   confirmCancelOrder(orderId: string, cancellation: OrderCancellation) {
     return submit(this, 'confirmCancelOrder', () => orderService.cancelOrder(orderId, cancellation));
-  }
-
-  /** Nothing is posted when the slip cannot be uploaded. */
-  submitPaymentConfirmation(
-    orderId: string,
-    transfer: Omit<TransferConfirmation, 'receipt'>,
-    slip: PickedImage,
-  ) {
-    return submit(this, 'getPaymentConfirmResponse', async () =>
-      publicApiService.submitPaymentConfirmation(orderId, {
-        ...transfer,
-        receipt: await uploadPicture(slip),
-      }),
-    );
   }
 }

@@ -32,7 +32,7 @@ export class OrderList {
 
   /** Null until the current tab or keyword has been answered. */
   get getMyOrdersData() {
-    return this.pager.loaded ? this.pager.items : null;
+    return this.pager.loadedItems;
   }
 
   get getMyOrderDataError() {

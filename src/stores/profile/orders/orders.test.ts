@@ -164,11 +164,11 @@ describe('actions', () => {
   });
 
   test('a transfer is confirmed only with an uploaded slip', async () => {
-    const { orderActions, orderDetail } = await start();
+    const { transfers, orderDetail } = await start();
     jest.spyOn(console, 'log').mockImplementation();
     const slip = { name: '', filename: 'slip.jpg', filepath: 'file:///slip.jpg', filetype: 'image/jpeg' };
     const confirm = () =>
-      orderActions.submitPaymentConfirmation(
+      transfers.submitPaymentConfirmation(
         orderId('awaitingTransfer'),
         { bank_name: 'B', account_number: '1', name: 'Sari' },
         slip,

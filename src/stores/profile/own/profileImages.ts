@@ -1,6 +1,6 @@
+import { imageUploadService } from '@/services/imageUploadService';
 import type { PickedImage } from '@/types/device';
 import type { ProfilePayload } from '@/types/profile';
-import { uploadPicture } from '../uploadPicture';
 
 const PAYLOAD_FIELDS = [
   ['cover', 'meet_your_expert_banner'],
@@ -11,12 +11,16 @@ const PAYLOAD_FIELDS = [
 /** A text is the address of a picture that is already stored, such as the default one. */
 export type ProfileImages = Partial<Record<(typeof PAYLOAD_FIELDS)[number][0], PickedImage | string | null>>;
 
-/** Uploads the picked files one after the other and gives their addresses as payload fields. */
+/** Uploads the picked files one after the other and gives their addresses as payload fields; one failure fails all. */
 export async function uploadProfileImages(images: ProfileImages) {
   const addresses: ProfilePayload = {};
   for (const [kind, field] of PAYLOAD_FIELDS) {
     const image = images[kind];
-    if (image && typeof image !== 'string') addresses[field] = await uploadPicture(image);
+    if (!image || typeof image === 'string') continue;
+
+    const address = await imageUploadService.uploadImage(image);
+    if (!address) throw new Error(`The ${kind} picture was not uploaded`);
+    addresses[field] = address;
   }
   return addresses;
 }

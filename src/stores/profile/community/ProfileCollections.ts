@@ -1,0 +1,82 @@
+import { publicApiService } from '@/services/publicApi';
+import { Pager } from '@/stores/core/Pager';
+import { request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { Collection } from '@/types/collection';
+import { failureText } from '@/utils/failure';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+
+interface Owner {
+  userId: string | number;
+}
+
+type Chosen = Pick<Collection, '_id'>[];
+
+const collectionPager = () =>
+  new Pager<Collection, Owner>({
+    fetchPage: ({ userId }, { skip }) => publicApiService.getAllUserCollection({ userId, skip }),
+    limit: 10,
+    keyOf: (collection) => collection._id,
+  });
+
+/** The collections on profile pages: the featured ones, and all of them with the featured first. */
+export class ProfileCollections {
+  readonly own = collectionPager();
+  readonly other = collectionPager();
+  getCollectionLoading = false;
+  getCollectionResponse: Collection[] | null = null;
+  getCollectionError: ApiFailure | null = null;
+  getCollectionOtherLoading = false;
+  getCollectionOtherResponse: Collection[] | null = null;
+  getCollectionOtherError: ApiFailure | null = null;
+  updateFeaturedProductLoading = false;
+  updateFeaturedProductResponse: Collection[] | null = null;
+  updateFeaturedProductError: ApiFailure | null = null;
+
+  private otherOwner: Owner['userId'] | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getAllCollectionResponse() {
+    return this.own.loadedItems;
+  }
+
+  get getAllCollectionOtherResponse() {
+    return this.other.loadedItems;
+  }
+
+  getUserFeaturedCollectionData({ userId }: Owner, isOther = false) {
+    const featured = () => publicApiService.getFeaturedUserCollection({ userId });
+    if (!isOther) return request(this, 'getCollection', featured);
+
+    if (this.otherOwner !== userId) this.getCollectionOtherResponse = null;
+    this.otherOwner = userId;
+    return request(this, 'getCollectionOther', featured);
+  }
+
+  getUserAllCollectionData(owner: Owner, isOther = false) {
+    return (isOther ? this.other : this.own).load(owner);
+  }
+
+  updateFeaturedProductData({ collections }: { collections: Chosen }) {
+    const body = { collections: collections.map(({ _id }) => ({ _id })) };
+    return submit(this, 'updateFeaturedProduct', () => publicApiService.updateFeaturedProduct(body), {
+      onSuccess: () => {
+        showSuccessToast('Koleksimu berhasil di update');
+        this.updateCollectionData(collections);
+      },
+      onFailure: (failure) => showErrorToast(failureText(failure)),
+    });
+  }
+
+  /** Marks exactly these as featured and moves them to the top, keeping the order within each group. */
+  updateCollectionData(featured: Chosen) {
+    const ids = new Set(featured.map(({ _id }) => _id));
+    this.own.items = this.own.items
+      .map((collection) => ({ ...collection, is_featured: ids.has(collection._id) }))
+      .sort((a, b) => Number(b.is_featured) - Number(a.is_featured));
+  }
+}
