@@ -1,0 +1,37 @@
+import { resetTopics } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import { BankPromotions } from './BankPromotions';
+import { Destination } from './Destination';
+import { ExtraBags } from './ExtraBags';
+import { PaymentMethods } from './PaymentMethods';
+import { PinPoint } from './PinPoint';
+import { PlacedOrder } from './PlacedOrder';
+import { Points } from './Points';
+import { SavedCards } from './SavedCards';
+import { Vouchers } from './Vouchers';
+
+/** Everything between the bag and the payment. The cart itself stays in the shop store. */
+export class CheckoutStore {
+  readonly destination;
+  readonly pinPoint = new PinPoint();
+  readonly extraBags;
+  readonly vouchers;
+  readonly bankPromotions;
+  readonly points;
+  readonly payment = new PaymentMethods();
+  readonly cards = new SavedCards();
+  readonly order;
+
+  constructor(root: RootStore) {
+    this.destination = new Destination(root);
+    this.extraBags = new ExtraBags(root);
+    this.vouchers = new Vouchers(root);
+    this.bankPromotions = new BankPromotions(root);
+    this.points = new Points(root);
+    this.order = new PlacedOrder(root);
+  }
+
+  logout() {
+    resetTopics(...Object.values(this));
+  }
+}

@@ -1,0 +1,53 @@
+import { cartService } from '@/services/cart';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import type { Address } from '@/types/address';
+import type { ApiFailure } from '@/types/api';
+import type { PickupStore } from '@/types/offlineStore';
+import { changeCart } from './changeCart';
+import { toastServerMessage } from './toastServerMessage';
+
+interface AddressChoice {
+  addressId: string;
+  source?: string;
+  onSuccess?: () => void;
+}
+
+/** Where the order goes: the cart's delivery address, or a store to collect it from. */
+export class Destination {
+  selectedStorePickup: PickupStore | null = null;
+  defaultAddress: Address | null = null;
+
+  updateCartShippingAddressLoading = false;
+  updateCartShippingAddressError: ApiFailure | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  setSelectedStorePickup(store?: PickupStore | null) {
+    this.selectedStorePickup = store ?? null;
+  }
+
+  /** Without an address, takes the account's main one. */
+  getDefaultAddress(address?: Address) {
+    const account = this.root.reviewStore.account.getUsersAccountResponse;
+    this.defaultAddress = address ?? account?.address?.find(({ _id }) => _id === account.address_id) ?? null;
+  }
+
+  async updateCartShippingAddressData({ addressId, source, onSuccess }: AddressChoice) {
+    const { getCartResponse, savedCartId } = this.root.shopStore.bag;
+    const cartId = getCartResponse?._id ?? savedCartId ?? '';
+    const send = () =>
+      submit(this, 'updateCartShippingAddress', () => cartService.updateCartShippingAddress({ cartId, addressId }), {
+        onFailure: toastServerMessage,
+      });
+
+    const outcome = await (source === 'CheckoutStepOneScreen'
+      ? changeCart(this.root, this, 'updateCartShippingAddressLoading', send)
+      : send());
+    if (outcome.status === 'fulfilled') onSuccess?.();
+    return outcome;
+  }
+}

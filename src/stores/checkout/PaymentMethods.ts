@@ -1,0 +1,70 @@
+import { Platform } from 'react-native';
+import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import { paymentService } from '@/services/payment';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { PaymentChoice, PaymentMethod, PaymentMethodGroups, SelectedCard, UsedPaymentMethod } from '@/types/payment';
+
+interface MethodQuery {
+  cartId?: string;
+  /** The method of the order being changed. */
+  payment_code?: string;
+}
+
+/** Drops the first row with this code from each group. A card order may still switch to another card. */
+function withoutMethod(groups: PaymentMethodGroups, code: string): PaymentMethodGroups {
+  if (code === PAYMENT_TYPES.CARD) return groups;
+  return Object.fromEntries(
+    Object.entries(groups).map(([category, rows]) => {
+      const dropped = rows.find((row) => row.code === code);
+      return [category, rows.filter((row) => row !== dropped)];
+    }),
+  );
+}
+
+/** The ways to pay, and the one the user chose. */
+export class PaymentMethods {
+  getPaymentMethodLoading = false;
+  getPaymentMethodResponse: PaymentMethodGroups | null = null;
+  getPaymentMethodError: ApiFailure | null = null;
+
+  /** The row that the payment block shows. */
+  selectedPaymentMethod: PaymentMethod | null = null;
+  /** What goes into the order. It can hold a typed card's number and CVV. */
+  usedPaymentMethod: UsedPaymentMethod | null = null;
+  selectedCC: SelectedCard | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  getPaymentMethodData({ cartId, payment_code }: MethodQuery = {}) {
+    return request(this, 'getPaymentMethod', () => paymentService.getPaymentMethod({ cartId }), {
+      select: (groups) => groups && withoutMethod(groups, payment_code || 'gift_card'),
+    });
+  }
+
+  setPaymentMethod(method: PaymentMethod | null) {
+    this.selectedPaymentMethod = method;
+  }
+
+  setCheckoutPaymentMethod(choice: PaymentChoice) {
+    this.usedPaymentMethod = { ...choice, source: Platform.OS === 'android' ? 'android' : 'ios' };
+  }
+
+  setSelectedCC(card: SelectedCard | null) {
+    this.selectedCC = card;
+  }
+
+  resetPaymentMethod() {
+    this.selectedPaymentMethod = null;
+    this.usedPaymentMethod = null;
+  }
+
+  /** Once an order has used the choice, nothing of it stays in memory. */
+  forgetChoice() {
+    this.resetPaymentMethod();
+    this.selectedCC = null;
+  }
+}

@@ -1,0 +1,141 @@
+import { orderService } from '@/services/order';
+import { paymentService } from '@/services/payment';
+import { type Outcome, request, submit } from '@/stores/core/request';
+import { revokeTickets } from '@/stores/core/tickets';
+import { makeTopic } from '@/stores/core/topic';
+import { whileLoading } from '@/stores/core/whileLoading';
+import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
+import type { Order } from '@/types/order';
+import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
+import { textAt } from '@/utils/records';
+import { toastServerMessage } from './toastServerMessage';
+
+/** The order being paid, from placing it to the last payment callback. */
+export class PlacedOrder {
+  placeOrdersLoading = false;
+  placeOrdersResponse: Order | null = null;
+  placeOrdersError: ApiFailure | null = null;
+
+  paymentCallbackLoading = false;
+  paymentCallbackResponse: Order | null = null;
+  paymentCallbackError: ApiFailure | null = null;
+
+  getOrderDetailLoading = false;
+  getOrderDetailResponse: Order | null = null;
+  getOrderDetailError: ApiFailure | null = null;
+
+  retryOrderLoading = false;
+  retryOrderResponse: PaymentRetry | null = null;
+  retryOrderError: ApiFailure | null = null;
+
+  editPaymentOrderLoading = false;
+  editPaymentOrderResponse: Order | null = null;
+  editPaymentOrderError: ApiFailure | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  /** The order that the service created although the request failed, as when a card is declined. */
+  get failedOrderId() {
+    return textAt(this.placeOrdersError?.data, 'innerError', 'id_order');
+  }
+
+  /** The payment provider's reason for that failure. */
+  get providerMessage() {
+    return textAt(this.placeOrdersError?.data, 'innerError', 'response', 'message_desc');
+  }
+
+  get placedOrderId() {
+    return this.placeOrdersResponse?._id || this.placeOrdersResponse?.id_order || this.failedOrderId;
+  }
+
+  async placeOrdersData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order>> {
+    if (this.placeOrdersLoading) return { status: 'ignored' };
+    const { shopStore, checkoutStore } = this.root;
+    const leaveBag = () => {
+      shopStore.counters.clearCounterCart();
+      checkoutStore.destination.setSelectedStorePickup(null);
+    };
+
+    this.startOver();
+    return submit(this, 'placeOrders', () => orderService.placeOrders(order), {
+      onSuccess: () => {
+        checkoutStore.payment.forgetChoice();
+        shopStore.bag.setCartId({ cartId: null, addressId: null });
+        leaveBag();
+      },
+      onFailure: (failure) => {
+        if (this.failedOrderId) leaveBag();
+        void shopStore.bag.getCartData();
+        toastServerMessage(failure);
+      },
+    });
+  }
+
+  /** Sends the order of a declined card again. */
+  async postOrderData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order>> {
+    if (this.placeOrdersLoading) return { status: 'ignored' };
+    this.startOver();
+    return submit(this, 'placeOrders', () => orderService.postOrder(order), {
+      onFailure: toastServerMessage,
+      onEnd: () => {
+        this.root.checkoutStore.payment.forgetChoice();
+        void this.root.shopStore.bag.getCartData();
+      },
+    });
+  }
+
+  async editPaymentOrderData(change: { id: string; data: EditPaymentRequest }): Promise<Outcome<Order>> {
+    if (this.editPaymentOrderLoading) return { status: 'ignored' };
+    this.startOver();
+    return submit(this, 'editPaymentOrder', () => orderService.editPaymentOrder(change), {
+      select: (order): Order => {
+        if (!order) throw new Error('The order service answered without the order');
+        return { ...order, is_payment_method_change: true };
+      },
+      onSuccess: (order) => {
+        this.placeOrdersResponse = order;
+        this.root.checkoutStore.payment.forgetChoice();
+      },
+    });
+  }
+
+  paymentCallbackData(order: { idOrder: string }) {
+    return submit(this, 'paymentCallback', () => paymentService.paymentCallback(order));
+  }
+
+  /** `callback` runs after a success and after a failure. */
+  async getOrderDetailData({ idOrder, callback }: { idOrder: string; callback?: () => void }) {
+    this.getOrderDetailResponse = null;
+    const outcome = await request(this, 'getOrderDetail', () => orderService.getOrderDetail({ idOrder }));
+    callback?.();
+    return outcome;
+  }
+
+  retryOrderData({ idOrder, onSuccess }: { idOrder: string; onSuccess?: (retry: PaymentRetry | null) => void }) {
+    return whileLoading(this, 'retryOrderLoading', async () => {
+      const outcome = await submit(this, 'retryOrder', () => orderService.retryOrder({ idOrder }));
+      if (outcome.status === 'fulfilled') {
+        await this.getOrderDetailData({ idOrder });
+        onSuccess?.(outcome.data);
+      }
+      return outcome;
+    });
+  }
+
+  // The payment pages route on these fields, so nothing of an earlier attempt may stay or arrive late.
+  private startOver() {
+    revokeTickets(this, 'getOrderDetailLoading');
+    revokeTickets(this, 'paymentCallbackLoading');
+    this.getOrderDetailLoading = false;
+    this.paymentCallbackLoading = false;
+    this.placeOrdersResponse = null;
+    this.placeOrdersError = null;
+    this.getOrderDetailResponse = null;
+    this.paymentCallbackResponse = null;
+    this.editPaymentOrderResponse = null;
+    this.editPaymentOrderError = null;
+  }
+}

@@ -1,0 +1,57 @@
+import { cartService } from '@/services/cart';
+import { request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
+import type { Cart } from '@/types/cart';
+import type { PointOption, PointsUsage } from '@/types/offers';
+import { changeCart } from './changeCart';
+import { toastServerMessage } from './toastServerMessage';
+
+/** Points redeemed against the cart. */
+export class Points {
+  /** Covers the options and the limit, like the error. */
+  getEligiblePointsLoading = false;
+  getEligiblePointsResponse: PointOption[] | null = null;
+  getEligiblePointsError: ApiFailure | null = null;
+  /** Today's limit is used up. */
+  isPointExceedLimit = false;
+
+  editPointsUsageLoading = false;
+  editPointsUsageResponse: Cart | null = null;
+  editPointsUsageError: ApiFailure | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  /** Assumed until the options are known. */
+  get isEligibleToClaimPoint() {
+    return this.getEligiblePointsResponse?.some((option) => option.is_active === true) ?? true;
+  }
+
+  getEligiblePointsData(query: { totalAmount?: number }) {
+    return request(this, 'getEligiblePoints', () => cartService.getEligiblePoints(query), {
+      select: (options) => {
+        if (!Array.isArray(options)) throw new Error('The points options are not a list');
+        return [...options].sort((a, b) => a.points - b.points);
+      },
+    });
+  }
+
+  getPointsLimit() {
+    return request(
+      this,
+      { key: 'limit', loading: 'getEligiblePointsLoading', response: 'isPointExceedLimit', error: 'getEligiblePointsError' },
+      cartService.getLimitPoints,
+      { select: (pointsLeft) => pointsLeft === 0 },
+    );
+  }
+
+  editPointsUsageData(usage: PointsUsage) {
+    this.editPointsUsageResponse = null;
+    return changeCart(this.root, this, 'editPointsUsageLoading', () =>
+      submit(this, 'editPointsUsage', () => cartService.editPointsUsage(usage), { onFailure: toastServerMessage }),
+    );
+  }
+}

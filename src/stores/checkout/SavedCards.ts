@@ -1,0 +1,69 @@
+import { paymentService } from '@/services/payment';
+import { request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import { whileLoading } from '@/stores/core/whileLoading';
+import type { ApiFailure } from '@/types/api';
+import type { NewCard, SavedCard } from '@/types/payment';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+
+// A toast shown at once would lie under the card sheet, which is still closing.
+const afterSheetCloses = (toast: () => void) => void setTimeout(toast, 1000);
+
+function eligibleFirst(cards: SavedCard[], binCodes: string[]) {
+  const marked = cards.map((card) => {
+    const [leading = '', ...rest] = (card.masked_card ?? '').split('-');
+    if (rest.length === 0) return card;
+    return { ...card, is_eligible_bank_promotion: binCodes.some((code) => leading.startsWith(code)) };
+  });
+  const rank = (card: SavedCard) => (card.is_eligible_bank_promotion ? 0 : 1);
+  return marked.sort((a, b) => rank(a) - rank(b));
+}
+
+/** The cards the user keeps with the payment gateway. */
+export class SavedCards {
+  getCardSavedLoading = false;
+  getCardSavedResponse: SavedCard[] | null = null;
+  getCardSavedError: ApiFailure | null = null;
+
+  /** Covers adding and deleting, like the two below. */
+  editCardLoading = false;
+  editCardResponse: SavedCard | null = null;
+  editCardError: ApiFailure | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  /** With a bank promotion, marks the cards that qualify and lists them first. */
+  getCardSavedData(promotion?: { bin_codes?: string[] } | null) {
+    const binCodes = promotion?.bin_codes ?? [];
+    return request(this, 'getCardSaved', paymentService.getCardSaved, {
+      select: (cards) => (cards && binCodes.length > 0 ? eligibleFirst(cards, binCodes) : cards),
+    });
+  }
+
+  addCardData({ data, onSuccess }: { data: NewCard; onSuccess?: () => void }) {
+    return whileLoading(this, 'editCardLoading', async () => {
+      const outcome = await submit(this, 'editCard', () => paymentService.postCard({ data }), {
+        onFailure: ({ message }) => message && afterSheetCloses(() => showErrorToast('Kartu tidak ditemukan')),
+      });
+      if (outcome.status !== 'fulfilled') return outcome;
+
+      await this.getCardSavedData();
+      // A sign-out meanwhile has reset this topic; `onSuccess` would hand the card to the next user.
+      if (!this.editCardLoading) return outcome;
+      onSuccess?.();
+      afterSheetCloses(() => showSuccessToast('New card added'));
+      return outcome;
+    });
+  }
+
+  deleteCardData(card: { id: string }) {
+    return submit(this, 'editCard', () => paymentService.deleteCard(card), {
+      onSuccess: () => {
+        void this.getCardSavedData();
+        afterSheetCloses(() => showSuccessToast('Card successfully deleted'));
+      },
+    });
+  }
+}

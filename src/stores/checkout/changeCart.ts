@@ -1,0 +1,18 @@
+import type { Outcome } from '@/stores/core/request';
+import { whileLoading } from '@/stores/core/whileLoading';
+import type { RootStore } from '@/stores/RootStore';
+
+/** Makes a change that moves the cart's totals. `flag` stays up until the new totals are fetched. */
+export const changeCart = <Flag extends `${string}Loading`, Payload>(
+  root: RootStore,
+  topic: NoInfer<Record<Flag, boolean>>,
+  flag: Flag,
+  change: () => Promise<Outcome<Payload>>,
+) =>
+  whileLoading(topic, flag, async (): Promise<Outcome<Payload>> => {
+    const outcome = await change();
+    if (outcome.status !== 'fulfilled') return outcome;
+    // Only a sign-out leaves a fetch ignored, and then the caller must not go on either.
+    const refetch = await root.shopStore.bag.getCartData();
+    return refetch.status === 'ignored' ? refetch : outcome;
+  });

@@ -1,0 +1,6 @@
+import type { ApiFailure } from '@/types/api';
+import { showErrorToast } from '@/utils/toast';
+
+export function toastServerMessage({ message }: ApiFailure) {
+  if (message) showErrorToast(message);
+}

@@ -1,0 +1,224 @@
+import { branchEventAddToCart } from '@/analytics/branchEvents';
+import { cartService } from '@/services/cart';
+import { type Outcome, request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import { whileLoading } from '@/stores/core/whileLoading';
+import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
+import type { BagChange, Cart, CartRemovalRequest } from '@/types/cart';
+import type { TroviaProduct } from '@/types/trovia';
+import { isEmpty } from '@/utils/lists';
+import { isGuestMode } from '@/utils/session';
+import { showErrorToast } from '@/utils/toast';
+import { fetchCart } from './fetchCart';
+import { guestCart, totalQuantity } from './guestLines';
+import { moveGuestLines } from './moveGuestLines';
+import { conflictMessage, isConflict, refusalMessage, refusalToastText } from './refusals';
+
+interface FetchOptions {
+  /** The lines stay on screen, disabled, in place of the whole-bag spinner. */
+  isFromUpdate?: boolean;
+  source?: string;
+}
+
+interface Removal {
+  data: CartRemovalRequest;
+  /** Runs once the lines are gone and the bag is fetched again. */
+  callback?: () => void;
+  /** The line goes because the chosen pickup store does not stock it. */
+  isNotExistProductList?: boolean;
+}
+
+const DONE = { status: 'fulfilled', data: null } as const;
+
+/** The cart of a signed-in user, or the guest bag in the same shape, and the changes to its lines. */
+export class Bag {
+  getCartResponse: Cart | null = null;
+  getCartError: ApiFailure | null = null;
+  isUpdatingCart = false;
+  getTroviaCartData: TroviaProduct[] | null = null;
+  savedCartId: string | null = null;
+  savedAddressId: string | null = null;
+
+  updateCartLoading = false;
+  updateCartError: ApiFailure | null = null;
+  /** What the conflict dialog tells the user. */
+  cartErrorMessage = '';
+  /** The last change was an add. */
+  addProductCartAction = false;
+  /** The variants removed because the chosen pickup store does not stock them. */
+  deletedNotExistProductList: (string | undefined)[] = [];
+  /** The added-to-bag sheet that a product card has open. */
+  bottomSheetRef: { close: () => void } | null = null;
+
+  fetchLoading = false;
+  removalLoading = false;
+  moveLoading = false;
+  private newestFetch: Promise<Outcome<unknown>> | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  /** The whole-bag spinner shows. */
+  get getCartLoading() {
+    return this.fetchLoading || this.removalLoading || this.moveLoading;
+  }
+
+  get validBagCount() {
+    return totalQuantity(this.getCartResponse?.products?.filter(({ stock = 0 }) => stock > 0) ?? []);
+  }
+
+  async getCartData(options: FetchOptions = {}, keepHidden = false): Promise<Outcome<unknown>> {
+    const { guestBag } = this.root.shopStore;
+    const stored = guestBag.getNotAuthenticatedBag();
+    if (isGuestMode()) {
+      await stored;
+      if (isGuestMode()) this.getCartResponse = guestCart(guestBag.notAuthenticateBagList);
+      return DONE;
+    }
+
+    const outcome = await this.fetch(options, keepHidden);
+    await stored;
+    if (outcome.status === 'fulfilled' && guestBag.notAuthenticatedBag.length > 0) {
+      await this.autoAddNotAuthenticateBag(this.getCartResponse?._id);
+    }
+    return outcome;
+  }
+
+  async autoAddNotAuthenticateBag(cartId: string | undefined) {
+    if (this.moveLoading) return;
+    const { guestBag, counters } = this.root.shopStore;
+    await whileLoading(this, 'moveLoading', async () => {
+      await moveGuestLines(guestBag, (product) =>
+        this.updateCartData({ data: { action: 'add', from_product_detail: false, id: cartId, product } }),
+      );
+      if (!isGuestMode()) await Promise.all([this.fetch(), counters.getCounterCartData()]);
+    });
+  }
+
+  updateCartData(change: BagChange) {
+    this.updateCartError = null;
+    this.addProductCartAction = false;
+
+    return whileLoading(this, 'updateCartLoading', async () => {
+      const outcome = await (isGuestMode() ? this.changeGuestBag(change) : this.postChange(change));
+      if (outcome.status === 'fulfilled') {
+        change.callback?.();
+        this.addProductCartAction = change.data.action === 'add';
+        if (change.refetchCart) await this.getCartData({ isFromUpdate: true });
+        void this.root.shopStore.counters.getCounterCartData();
+      }
+      if (change.refetchCart) this.refreshGifts();
+      return outcome;
+    });
+  }
+
+  updateCartProductData(removal: Removal) {
+    this.updateCartError = null;
+    const remove = () => whileLoading(this, 'updateCartLoading', () => this.removeLines(removal));
+    return removal.data.action === 'delete' ? whileLoading(this, 'removalLoading', remove) : remove();
+  }
+
+  setCartId({ cartId, addressId }: { cartId?: string | null; addressId?: string | null }) {
+    this.savedCartId = cartId ?? null;
+    this.savedAddressId = addressId ?? null;
+  }
+
+  setBottomSheetReference(sheet: Bag['bottomSheetRef']) {
+    this.bottomSheetRef = sheet;
+  }
+
+  /** Which gifts a bag earns depends on its total. */
+  refreshGifts() {
+    if (isGuestMode()) return;
+    const finalAmount = this.getCartResponse?.total_amount_after_discount ?? 0;
+    void this.root.shopStore.bagOffers.getGiftWithPurchaseData({ finalAmount });
+  }
+
+  private async fetch({ isFromUpdate = false, source }: FetchOptions = {}, keepHidden = false) {
+    if (!isFromUpdate) this.fetchLoading = true;
+    this.isUpdatingCart = isFromUpdate;
+
+    let awaited: Promise<Outcome<unknown>> = request(
+      this,
+      { key: 'getCart', error: 'getCartError' },
+      () => fetchCart({ withTrovia: source === 'BagScreen' }),
+      {
+        onSuccess: ({ cart, trovia }) => {
+          if (trovia) this.getTroviaCartData = trovia;
+          if (!keepHidden) this.deletedNotExistProductList = [];
+          this.keepCart(cart);
+        },
+        onEnd: () => {
+          this.fetchLoading = false;
+          this.isUpdatingCart = false;
+        },
+      },
+    );
+    this.newestFetch = awaited;
+
+    // Callers go on to read the totals, so a superseded fetch waits for the one that replaced it.
+    let outcome = await awaited;
+    while (outcome.status === 'ignored' && this.newestFetch && this.newestFetch !== awaited) {
+      awaited = this.newestFetch;
+      outcome = await awaited;
+    }
+    return outcome;
+  }
+
+  private keepCart(cart: Cart) {
+    const hidden = this.deletedNotExistProductList;
+    const free_products = cart.free_products?.filter(({ combination_id }) => !hidden.includes(combination_id));
+    this.setCartId({ cartId: cart._id, addressId: cart.address_id });
+    this.getCartResponse = isEmpty(cart) ? null : { ...cart, free_products };
+  }
+
+  private async changeGuestBag(change: BagChange) {
+    const { guestBag } = this.root.shopStore;
+    await guestBag.getNotAuthenticatedBag();
+    void guestBag.mapNotAuthenticateBag(change);
+    return DONE;
+  }
+
+  private postChange(change: BagChange) {
+    return submit(this, 'updateCart', () => cartService.updateCart(change, this.savedCartId), {
+      onSuccess: (cart) => {
+        this.setCartId({ cartId: cart?._id, addressId: cart?.address_id });
+        if (change.data.action !== 'delete') void branchEventAddToCart(change.data);
+      },
+      onFailure: (failure) => this.reportRefusal(failure, change),
+    });
+  }
+
+  private reportRefusal(failure: ApiFailure, { showProductConfirmation }: BagChange) {
+    if (showProductConfirmation && isConflict(failure)) {
+      this.cartErrorMessage = conflictMessage(failure);
+      showProductConfirmation();
+      return;
+    }
+    this.cartErrorMessage = refusalMessage(failure);
+    showErrorToast(refusalToastText(failure), {
+      // Not `getCartData`: a guest line that failed to move would be sent again, and fail again, for ever.
+      onHide: () => void (isGuestMode() || this.fetch({ isFromUpdate: true })),
+    });
+  }
+
+  private async removeLines({ data, callback, isNotExistProductList = false }: Removal) {
+    const { guestBag, counters } = this.root.shopStore;
+    const outcome = isGuestMode()
+      ? await guestBag.removeDeletedData(data.products).then(() => DONE)
+      : await submit(this, 'updateCart', () => cartService.updateProductsCart({ data }));
+
+    if (outcome.status === 'fulfilled') {
+      void counters.getCounterCartData();
+      if (isNotExistProductList) {
+        this.deletedNotExistProductList = [...this.deletedNotExistProductList, data.products[0]?.combination_id];
+      }
+      await this.getCartData({}, isNotExistProductList);
+      callback?.();
+    }
+    this.refreshGifts();
+    return outcome;
+  }
+}

@@ -1,0 +1,79 @@
+import { runInAction } from 'mobx';
+import { makeTopic } from '@/stores/core/topic';
+import type { BagChange, CartItem, CartLineRequest } from '@/types/cart';
+import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
+import { parseLines, quantityAfter, totalQuantity, withNewLine, withQuantity } from './guestLines';
+
+const REQUEST_LINES = 'notAuthenticatedCart';
+const DISPLAY_LINES = 'bagListTemp';
+
+/** The bag of a user who is not signed in. It lives on the device until a sign-in moves it to the cart. */
+export class GuestBag {
+  /** What is sent to the cart service after sign-in. */
+  notAuthenticatedBag: CartLineRequest[] = [];
+  /** The same lines, as the bag shows them. */
+  notAuthenticateBagList: CartItem[] = [];
+  private reading: Promise<void> | null = null;
+  private isRead = false;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get quantity() {
+    return totalQuantity(this.notAuthenticatedBag);
+  }
+
+  /** Reads the stored lines. Once is enough: from then on memory is never behind storage. */
+  getNotAuthenticatedBag() {
+    this.reading ??= this.read();
+    return this.reading;
+  }
+
+  async mapNotAuthenticateBag({ data, constructedShopData }: Pick<BagChange, 'data' | 'constructedShopData'>) {
+    // A change made before the stored lines are read would write over them.
+    if (!this.isRead) await this.getNotAuthenticatedBag();
+
+    const { notAuthenticatedBag: requests, notAuthenticateBagList: shown } = this;
+    const variant = data.product.combination_id;
+    const held = requests.find((line) => line.combination_id === variant);
+    if (held) {
+      const quantity = quantityAfter(held.quantity || 0, data);
+      await this.keep(withQuantity(requests, variant, quantity), withQuantity(shown, variant, quantity));
+    } else if (constructedShopData) {
+      await this.keep(withNewLine(requests, data.product), withNewLine(shown, constructedShopData));
+    }
+  }
+
+  async removeDeletedData(lines: Pick<CartLineRequest, 'combination_id'>[]) {
+    if (!this.isRead) await this.getNotAuthenticatedBag();
+
+    const removed = new Set(lines.map((line) => line.combination_id));
+    const stays = (line: CartLineRequest) => !removed.has(line.combination_id);
+    await this.keep(this.notAuthenticatedBag.filter(stays), this.notAuthenticateBagList.filter(stays));
+  }
+
+  async removeNotAuthenticatedBag() {
+    this.notAuthenticatedBag = [];
+    this.notAuthenticateBagList = [];
+    await Promise.all([removeAsyncStorageData(REQUEST_LINES), removeAsyncStorageData(DISPLAY_LINES)]);
+  }
+
+  private async read() {
+    const [requests, shown] = await Promise.all([getAsyncStorageData(REQUEST_LINES), getAsyncStorageData(DISPLAY_LINES)]);
+    runInAction(() => {
+      this.notAuthenticatedBag = parseLines(requests) ?? [];
+      this.notAuthenticateBagList = parseLines(shown) ?? [];
+      this.isRead = true;
+    });
+  }
+
+  private keep(requests: CartLineRequest[], shown: CartItem[]) {
+    this.notAuthenticatedBag = requests;
+    this.notAuthenticateBagList = shown;
+    return Promise.all([
+      storeAsyncStorageData(REQUEST_LINES, JSON.stringify(requests)),
+      storeAsyncStorageData(DISPLAY_LINES, JSON.stringify(shown)),
+    ]);
+  }
+}

@@ -1,0 +1,22 @@
+import { cartService } from '@/services/cart';
+import { catalogService } from '@/services/catalog';
+import type { Cart } from '@/types/cart';
+import type { TroviaProduct } from '@/types/trovia';
+
+async function troviaProductsOf({ products = [] }: Cart) {
+  const details: TroviaProduct[] = [];
+  for (const { aurelot_id, id } of products) {
+    if (!aurelot_id) continue;
+    const answer = await catalogService.getAurelotProductDetail({ aurelotId: aurelot_id, productId: id });
+    if (answer.data.data) details.push(answer.data.data);
+  }
+  return details;
+}
+
+/** The cart and, when asked for and it is a Trovia cart, the catalogue record of each line, as one answer. */
+export async function fetchCart({ withTrovia }: { withTrovia: boolean }) {
+  const answer = await cartService.getCart();
+  const cart = answer.data.data ?? {};
+  const trovia = withTrovia && cart.is_beauty_trovia ? await troviaProductsOf(cart) : undefined;
+  return { ...answer, data: { ...answer.data, data: { cart, trovia } } };
+}
