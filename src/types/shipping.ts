@@ -4,6 +4,7 @@ export interface ShippingOption {
   _id: string;
   /** "regular", "self_pick_up" or a kind of faster courier. */
   type: string;
+  code?: string;
   name?: string;
   cost: number;
   /** The fee before any discount. */
