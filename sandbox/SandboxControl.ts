@@ -79,6 +79,15 @@ export class SandboxControl {
     throw new Error(`Expected ${count} request(s) for "${match}"`);
   }
 
+  /** Pays an order, the last one placed unless given, once the app of `account` listens on the payment socket. */
+  async settlePayment(account: Account, verdict: { id?: string; accepted?: boolean } = {}) {
+    const deadline = performance.now() + 10_000;
+    while (!(await this.command<number>('payments/listeners', account))) {
+      if (performance.now() > deadline) throw new Error('Nobody listens on the payment socket');
+    }
+    await this.command('payments/settle', verdict);
+  }
+
   mishaps() {
     return this.read<string[]>('mishaps');
   }

@@ -31,5 +31,7 @@ export const phoneFrame = () => `<!doctype html>
   <h2>Demo accounts</h2>
   <ul>${DEMO_ACCOUNTS.map(accountRow).join('')}</ul>
   <p>Every one-time code is <code>${ONE_TIME_CODE}</code>.</p>
+  <h2>Paying</h2>
+  <p>Any well-formed card is accepted, such as <code>4111 1111 1111 1111</code>; a card or wallet number that ends in <code>0002</code> is declined. Pay other orders on the <a href="/pay" target="_blank">payments page</a>. Voucher codes: <code>GLOW10</code>, <code>GIFT500</code>.</p>
 </aside>
 </html>`;

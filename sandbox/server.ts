@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
+import { attachNotifications } from './data/payment/notifications';
 import { origin, setOrigin } from './kit/origin';
 import { buildRouter } from './kit/router';
 import { mishaps, traffic } from './kit/traffic';
@@ -51,5 +52,6 @@ export async function startSandbox(port: number) {
     .use(express.json({ limit: '10mb', strict: false }), express.urlencoded(), traffic, buildRouter())
     .use(unknownRoute, crashed);
   server.on('request', app);
+  attachNotifications(server);
   return origin();
 }

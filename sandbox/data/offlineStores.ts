@@ -17,16 +17,43 @@ export interface Store extends OfflineStore, Coordinates {
   range: 'full' | 'small' | 'kiosk';
 }
 
-type Row = [mall: string, street: string, city: string, latitude: number, longitude: number, range?: Store['range']];
+type Row = [
+  mall: string,
+  street: string,
+  city: string,
+  latitude: number,
+  longitude: number,
+  range?: Store['range'],
+];
 
 const ROWS: Record<Market, Row[]> = {
   id: [
     ['Kenanga Plaza', 'Lt. 1, Jl. Kenanga Raya 8\nKebayoran Baru', 'Jakarta Selatan', -6.2441, 106.8009],
     ['Grand Cempaka', 'Lt. G, Jl. Cempaka Putih 21\nMenteng', 'Jakarta Pusat', -6.1951, 106.8209],
-    ['Puri Anggrek Mall', 'Lt. 2, Jl. Anggrek Bulan 3\nKembangan', 'Jakarta Barat', -6.1874, 106.7392, 'small'],
+    [
+      'Puri Anggrek Mall',
+      'Lt. 2, Jl. Anggrek Bulan 3\nKembangan',
+      'Jakarta Barat',
+      -6.1874,
+      106.7392,
+      'small',
+    ],
     ['Teratai Bay', 'Lt. 1, Jl. Teratai Biru 14\nKelapa Gading', 'Jakarta Utara', -6.1578, 106.9085, 'small'],
-    ['Stasiun Melati', 'Area Keberangkatan, Jl. Melati 1\nSetiabudi', 'Jakarta Selatan', -6.2088, 106.8229, 'kiosk'],
-    ['Serpong Flamboyan', 'Lt. G, Jl. Flamboyan Boulevard 5\nSerpong', 'Tangerang Selatan', -6.3017, 106.6527],
+    [
+      'Stasiun Melati',
+      'Area Keberangkatan, Jl. Melati 1\nSetiabudi',
+      'Jakarta Selatan',
+      -6.2088,
+      106.8229,
+      'kiosk',
+    ],
+    [
+      'Serpong Flamboyan',
+      'Lt. G, Jl. Flamboyan Boulevard 5\nSerpong',
+      'Tangerang Selatan',
+      -6.3017,
+      106.6527,
+    ],
     ['Dago Dahlia Walk', 'Lt. 1, Jl. Dahlia Asri 40\nCoblong', 'Bandung', -6.8892, 107.6133],
     ['Seruni Square', 'Lt. 2, Jl. Seruni 17\nDepok', 'Yogyakarta', -7.7829, 110.4011, 'small'],
     ['Mawar Tunjungan', 'Lt. 3, Jl. Mawar Merah 2\nTegalsari', 'Surabaya', -7.2625, 112.7389],
@@ -77,5 +104,7 @@ const ONLY_IN_FULL_STORES: number[] = [KNOWN.shades, KNOWN.dangerous];
 export function stockInStore(store: Store, product: CatalogProduct, combination: CatalogCombination) {
   if (store.range === 'kiosk' || !product.is_active_in_offline_store) return 0;
   if (store.range === 'full') return Math.min(combination.stock, 40);
-  return ONLY_IN_FULL_STORES.includes(product.id) || product.id % 9 === 0 ? 0 : Math.min(combination.stock, 4);
+  return ONLY_IN_FULL_STORES.includes(product.id) || product.id % 9 === 0
+    ? 0
+    : Math.min(combination.stock, 4);
 }

@@ -6,15 +6,63 @@ import { hash, idOf } from '../kit/random';
 type Row = [name: string, street: string, parts: string, lat: number, lng: number];
 
 const ROWS: Row[] = [
-  ['Taman Melati', 'Jl. Melati Indah', 'Melawai, Kebayoran Baru, Jakarta Selatan, DKI Jakarta, Indonesia, 12160', -6.2437, 106.7998],
-  ['Menara Kenanga', 'Jl. Cempaka Raya', 'Karet, Setiabudi, Jakarta Selatan, DKI Jakarta, Indonesia, 12920', -6.2146, 106.8229],
-  ['Grand Cempaka', 'Jl. Cempaka Putih', 'Gondangdia, Menteng, Jakarta Pusat, DKI Jakarta, Indonesia, 10350', -6.1951, 106.8209],
-  ['Dago Dahlia Walk', 'Jl. Dahlia Asri', 'Dago, Coblong, Bandung, Jawa Barat, Indonesia, 40132', -6.8892, 107.6133],
-  ['Mawar Tunjungan', 'Jl. Mawar Merah', 'Kedungdoro, Tegalsari, Surabaya, Jawa Timur, Indonesia, 60261', -7.2625, 112.7389],
+  [
+    'Taman Melati',
+    'Jl. Melati Indah',
+    'Melawai, Kebayoran Baru, Jakarta Selatan, DKI Jakarta, Indonesia, 12160',
+    -6.2437,
+    106.7998,
+  ],
+  [
+    'Menara Kenanga',
+    'Jl. Cempaka Raya',
+    'Karet, Setiabudi, Jakarta Selatan, DKI Jakarta, Indonesia, 12920',
+    -6.2146,
+    106.8229,
+  ],
+  [
+    'Grand Cempaka',
+    'Jl. Cempaka Putih',
+    'Gondangdia, Menteng, Jakarta Pusat, DKI Jakarta, Indonesia, 10350',
+    -6.1951,
+    106.8209,
+  ],
+  [
+    'Dago Dahlia Walk',
+    'Jl. Dahlia Asri',
+    'Dago, Coblong, Bandung, Jawa Barat, Indonesia, 40132',
+    -6.8892,
+    107.6133,
+  ],
+  [
+    'Mawar Tunjungan',
+    'Jl. Mawar Merah',
+    'Kedungdoro, Tegalsari, Surabaya, Jawa Timur, Indonesia, 60261',
+    -7.2625,
+    112.7389,
+  ],
   ['Kamboja Beachwalk', 'Jl. Kamboja', 'Legian, Kuta, Badung, Bali, Indonesia, 80361', -8.7163, 115.1693],
-  ['Bakung Plaza', 'Jl. Bakung', 'Madras Hulu, Medan Polonia, Medan, Sumatera Utara, Indonesia, 20152', 3.5822, 98.6716],
-  ['Hoa Sứ Center', 'Đường Hoa Sứ', 'Khu phố 1, Bến Nghé, Quận 1, Hồ Chí Minh, Vietnam, 700000', 10.7797, 106.7019],
-  ['Tòa nhà Sen Vàng', 'Đường Số 9', 'Khu phố 6, Tân Phong, Quận 7, Hồ Chí Minh, Vietnam, 700000', 10.7289, 106.7187],
+  [
+    'Bakung Plaza',
+    'Jl. Bakung',
+    'Madras Hulu, Medan Polonia, Medan, Sumatera Utara, Indonesia, 20152',
+    3.5822,
+    98.6716,
+  ],
+  [
+    'Hoa Sứ Center',
+    'Đường Hoa Sứ',
+    'Khu phố 1, Bến Nghé, Quận 1, Hồ Chí Minh, Vietnam, 700000',
+    10.7797,
+    106.7019,
+  ],
+  [
+    'Tòa nhà Sen Vàng',
+    'Đường Số 9',
+    'Khu phố 6, Tân Phong, Quận 7, Hồ Chí Minh, Vietnam, 700000',
+    10.7289,
+    106.7187,
+  ],
   ['Hồ Liễu Tower', 'Phố Hồ Liễu', 'Tổ 3, Cống Vị, Ba Đình, Hà Nội, Vietnam, 100000', 21.0322, 105.8126],
 ];
 
@@ -37,7 +85,11 @@ export function geocode(lat: number, lng: number): GeocodingResult[] {
   ];
 }
 
-const wordsOf = (text: string) => text.toLowerCase().split(/[\s,.]+/).filter(Boolean);
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[\s,.]+/)
+    .filter(Boolean);
 
 /** The places that share at least half of the text's words, best match first. */
 export function searchPlaces(text: string): PlaceResult[] {

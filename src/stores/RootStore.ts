@@ -1,4 +1,5 @@
 import { AuthStore } from './auth/AuthStore';
+import { CheckoutStore } from './checkout/CheckoutStore';
 import { GlobalFilterStore } from './globalFilter/GlobalFilterStore';
 import { ProfileStore } from './profile/ProfileStore';
 import { ReviewStore } from './review/ReviewStore';
@@ -11,6 +12,7 @@ export class RootStore {
   readonly reviewStore = new ReviewStore();
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
+  readonly checkoutStore = new CheckoutStore(this);
   readonly trackingStore = new TrackingStore();
   readonly globalFilterStore = new GlobalFilterStore();
 
@@ -24,5 +26,6 @@ export class RootStore {
     this.reviewStore.logout();
     this.authStore.resetUserData();
     this.shopStore.logout();
+    this.checkoutStore.logout();
   }
 }

@@ -28,7 +28,8 @@ export function billOf(cart: StoredCart) {
   const bankOffer = chosenOffer && beforeBank >= chosenOffer.min_order ? chosenOffer : undefined;
   const bankAmount = bankOffer ? bankDiscount(bankOffer, beforeBank) : 0;
 
-  const extraBag = items.length > 0 ? extraBagsOf(market).find(({ _id }) => _id === cart.extraBagId) : undefined;
+  const extraBag =
+    items.length > 0 ? extraBagsOf(market).find(({ _id }) => _id === cart.extraBagId) : undefined;
 
   return {
     items,

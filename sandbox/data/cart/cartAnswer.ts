@@ -24,14 +24,28 @@ export const freeProductsOf = (market: Market, items: CartItem[]) =>
     const { product } = variantOf(market, { id, combination_id });
     if (!product.is_buy_one_get_one_free || line.aurelot_id || isPerk({ id, quantity, ...line })) return [];
     const { name, brand, images } = product;
-    return [{ _id: idOf(`free ${combination_id}`), id, combination_id, name, brand, quantity, product: { ...detail, images } }];
+    return [
+      {
+        _id: idOf(`free ${combination_id}`),
+        id,
+        combination_id,
+        name,
+        brand,
+        quantity,
+        product: { ...detail, images },
+      },
+    ];
   });
 
 function giftHint(cart: StoredCart) {
   const missing = (giftPerks(cart.market)[0]?.minimum ?? 0) - qualifyingTotal(cart);
   if (missing <= 0) return undefined;
   const more = `<strong>${priceText(missing, cart.market)}</strong>`;
-  return wording(cart.market, `<p>Tambah ${more} lagi untuk memilih hadiah gratis.</p>`, `<p>Mua thêm ${more} để chọn quà tặng.</p>`);
+  return wording(
+    cart.market,
+    `<p>Tambah ${more} lagi untuk memilih hadiah gratis.</p>`,
+    `<p>Mua thêm ${more} để chọn quà tặng.</p>`,
+  );
 }
 
 /** The cart as the service answers it; an empty record when there is nothing in it. */
@@ -57,7 +71,8 @@ export function cartAnswer(cart: StoredCart | undefined): Cart {
     total_without_shipping: total,
     total_price_after_shipping: total,
     total_extra_charge: extraBag?.fee ?? 0,
-    total_discount_amount: bill.voucherAmount + bill.bankAmount + bill.points * POINT_VALUE + bill.shippingCover,
+    total_discount_amount:
+      bill.voucherAmount + bill.bankAmount + bill.points * POINT_VALUE + bill.shippingCover,
     total_quantity,
     total_weight: total_quantity / UNITS_PER_KILOGRAM,
     convenience_fee: 0,
@@ -67,7 +82,10 @@ export function cartAnswer(cart: StoredCart | undefined): Cart {
     voucher_amount: bill.voucherAmount,
     applied_voucher_free_shipping: bill.shippingCover > 0,
     max_shipping_discount: bill.shippingCover,
-    discount: { applied_vouchers: voucher ? [{ is_applied: true }] : [], voucher_amount_remaining: bill.voucherRemainder },
+    discount: {
+      applied_vouchers: voucher ? [{ is_applied: true }] : [],
+      voucher_amount_remaining: bill.voucherRemainder,
+    },
     bank_promotion_voucher_applied: bankOffer && {
       bank_promotion_id: bankOffer.id_bank_promotion,
       bank_name: bankOffer.bank_name,

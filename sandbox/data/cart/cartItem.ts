@@ -6,7 +6,10 @@ import { findProduct } from '../catalog/products';
 import type { StoredLine } from './carts';
 import { flashSaleRuleOf, SPECIAL_PRICE_PERCENTAGE, troviaPrice } from './priceRules';
 
-export function variantOf(market: Market, { id, combination_id }: Pick<CartLineRequest, 'id' | 'combination_id'>) {
+export function variantOf(
+  market: Market,
+  { id, combination_id }: Pick<CartLineRequest, 'id' | 'combination_id'>,
+) {
   const product = found(findProduct(market, id), 'Product');
   const combination = found(
     product.combinations.find(({ _id }) => _id === combination_id),
@@ -18,7 +21,10 @@ export function variantOf(market: Market, { id, combination_id }: Pick<CartLineR
 /** The variant at the price that this line pays for it. */
 function pricedVariant(market: Market, line: StoredLine): CartCombination {
   const { combination } = variantOf(market, line);
-  const less = (percentage: number) => ({ ...combination, ...variantPrice(combination.price, { percentage }) });
+  const less = (percentage: number) => ({
+    ...combination,
+    ...variantPrice(combination.price, { percentage }),
+  });
 
   if (line.is_applied_free_product) return less(100);
   if (line.is_special_price) return less(SPECIAL_PRICE_PERCENTAGE);

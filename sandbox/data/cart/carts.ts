@@ -34,7 +34,8 @@ export const ownCart = (call: Call) => found(findCart(call), 'Cart');
 export const selectedLines = ({ lines }: StoredCart) => lines.filter((line) => line.is_selected);
 
 /** A gift or a special price: something that the rest of the cart has to earn. */
-export const isPerk = (line: CartLineRequest) => Boolean(line.is_applied_free_product || line.is_special_price);
+export const isPerk = (line: CartLineRequest) =>
+  Boolean(line.is_applied_free_product || line.is_special_price);
 
 /** The text for a market. */
 export const wording = (market: Market, id: string, vn: string) => (market === 'vn' ? vn : id);

@@ -8,9 +8,21 @@ import { flashSaleRuleOf } from './priceRules';
 
 /** Lines of different kinds never share a cart. The first kind that either line is of names the conflict. */
 const CONFLICTS = [
-  { kind: 'trovia', code: 'CONFLICT_CART_TYPE', message: 'Beauty Trovia products cannot be purchased with other products' },
-  { kind: 'egift', code: 'INVALID_PRODUCT', message: 'Egift products cannot be purchased with normal products' },
-  { kind: 'preOrder', code: 'CONFLICT_PRODUCT_TYPE', message: 'Pre-order products cannot be purchased with other products' },
+  {
+    kind: 'trovia',
+    code: 'CONFLICT_CART_TYPE',
+    message: 'Beauty Trovia products cannot be purchased with other products',
+  },
+  {
+    kind: 'egift',
+    code: 'INVALID_PRODUCT',
+    message: 'Egift products cannot be purchased with normal products',
+  },
+  {
+    kind: 'preOrder',
+    code: 'CONFLICT_PRODUCT_TYPE',
+    message: 'Pre-order products cannot be purchased with other products',
+  },
 ];
 
 function kindOf(market: Market, line: CartLineRequest) {
@@ -23,8 +35,10 @@ function kindOf(market: Market, line: CartLineRequest) {
 export function checkQuantity(market: Market, line: StoredLine) {
   const { product, combination } = variantOf(market, line);
   const { quantity } = line;
-  if (!Number.isInteger(quantity) || quantity < 1) refuse(422, 'INVALID_QUANTITY', 'The quantity is not valid');
-  if (quantity > combination.stock) refuse(422, 'OUT_OF_STOCK', wording(market, 'Stok tidak mencukupi', 'Không đủ hàng trong kho'));
+  if (!Number.isInteger(quantity) || quantity < 1)
+    refuse(422, 'INVALID_QUANTITY', 'The quantity is not valid');
+  if (quantity > combination.stock)
+    refuse(422, 'OUT_OF_STOCK', wording(market, 'Stok tidak mencukupi', 'Không đủ hàng trong kho'));
 
   const sale = line.aurelot_id ? undefined : flashSaleRuleOf(market, line.combination_id);
   const limit = Math.min(
@@ -33,7 +47,8 @@ export function checkQuantity(market: Market, line: StoredLine) {
     sale?.max_item || Infinity,
     sale ? sale.total_quota - sale.sold_quota : Infinity,
   );
-  if (quantity > limit) refuse(422, 'MAX_QUANTITY', `Sorry, you can only buy ${limit} item for this product at this price`);
+  if (quantity > limit)
+    refuse(422, 'MAX_QUANTITY', `Sorry, you can only buy ${limit} item for this product at this price`);
 }
 
 function newLine(market: Market, { product: asked, egift_info }: CartUpdateRequest): StoredLine {
@@ -47,22 +62,36 @@ function newLine(market: Market, { product: asked, egift_info }: CartUpdateReque
     quantity: 1,
   }));
   const is_pack = usualPack.length > 0;
-  const pack = is_pack ? (asked.pack?.length ? asked.pack : usualPack) : undefined;
+  const members = asked.pack?.length ? asked.pack : usualPack;
+  const pack = is_pack ? members : undefined;
   if (pack?.some((member) => variantOf(market, member).combination.stock === 0)) {
     refuse(422, 'OUT_OF_STOCK', wording(market, 'Stok tidak mencukupi', 'Không đủ hàng trong kho'));
   }
-  return { ...asked, combination_id: combination._id, position: undefined, is_selected: true, is_pack, pack, egift_info };
+  return {
+    ...asked,
+    combination_id: combination._id,
+    position: undefined,
+    is_selected: true,
+    is_pack,
+    pack,
+    egift_info,
+  };
 }
 
 /** The lines that stay when `line` joins the cart. */
 function makeRoom({ market, lines }: StoredCart, line: StoredLine, isConfirmed?: boolean) {
   if (line.is_applied_free_product) {
-    return lines.filter((other) => other.applied_free_products_voucher_id !== line.applied_free_products_voucher_id);
+    return lines.filter(
+      (other) => other.applied_free_products_voucher_id !== line.applied_free_products_voucher_id,
+    );
   }
   if (line.is_special_price) return lines;
 
   const kind = kindOf(market, line);
-  const otherKind = lines.filter((other) => !isPerk(other)).map((other) => kindOf(market, other)).find((other) => other !== kind);
+  const otherKind = lines
+    .filter((other) => !isPerk(other))
+    .map((other) => kindOf(market, other))
+    .find((other) => other !== kind);
   const conflict = otherKind && CONFLICTS.find((entry) => entry.kind === kind || entry.kind === otherKind);
   if (!conflict) return lines;
   return isConfirmed ? [] : refuse(422, conflict.code, conflict.message);
@@ -70,7 +99,8 @@ function makeRoom({ market, lines }: StoredCart, line: StoredLine, isConfirmed?:
 
 function add(cart: StoredCart, change: CartUpdateRequest) {
   const line = newLine(cart.market, change);
-  if (isPerk(line) && !hasEarned(cart, line)) refuse(422, 'OFFER_NOT_APPLICABLE', 'Your bag does not qualify for this offer');
+  if (isPerk(line) && !hasEarned(cart, line))
+    refuse(422, 'OFFER_NOT_APPLICABLE', 'Your bag does not qualify for this offer');
 
   const lines = makeRoom(cart, line, change.is_confirm || change.egift_info?.is_confirm);
   const held = lines.find(({ combination_id }) => combination_id === line.combination_id);
@@ -92,7 +122,12 @@ export function changeLine(cart: StoredCart, change: CartUpdateRequest) {
     cart.lines.find(({ combination_id }) => combination_id === product.combination_id),
     'Product',
   );
-  const quantity = { plus: held.quantity + 1, minus: held.quantity - 1, replace: Number(product.quantity), delete: 0 }[action];
+  const quantity = {
+    plus: held.quantity + 1,
+    minus: held.quantity - 1,
+    replace: Number(product.quantity),
+    delete: 0,
+  }[action];
   if (quantity === 0) cart.lines = cart.lines.filter((line) => line !== held);
   else if (action !== 'minus') checkQuantity(cart.market, { ...held, quantity });
   held.quantity = quantity;

@@ -26,11 +26,15 @@ function pickupOf(cart: StoredCart, { pickup_store_id }: Request): Partial<Order
   return {
     order_type: 'In Store Pickup',
     is_omnichannel: true,
-    shipping: { id: newId(), delivery_type: 'self_pick_up', pick_up_store: { name, address, latitude, longitude } },
+    shipping: {
+      id: newId(),
+      delivery_type: 'self_pick_up',
+      pick_up_store: { name, address, latitude, longitude },
+    },
   };
 }
 
-function deliveryOf(cart: StoredCart, { items }: Bill, { shipping }: Request): Partial<Order> {
+function deliveryOf(cart: StoredCart, { shipping }: Request, { items }: Bill): Partial<Order> {
   const address = found(
     addressesOf({ _id: cart.user_id }).find(({ _id }) => _id === shipping?.address_id),
     'Address',
@@ -76,7 +80,8 @@ export function orderOfCart(buyer: Member, cart: StoredCart, request: Request) {
 
   const isPickup = request.shipping?.shipping_type === 'self_pick_up';
   const isEgift = bill.items.some((item) => item.classification === 'egift');
-  const route = isEgift ? { order_type: 'Egift' } : isPickup ? pickupOf(cart, request) : deliveryOf(cart, bill, request);
+  const handOver = isPickup ? pickupOf : deliveryOf;
+  const route: Partial<Order> = isEgift ? { order_type: 'Egift' } : handOver(cart, request, bill);
 
   const leftOut = isPickup ? bill.items.filter(isPerk) : [];
   const items = bill.items.filter((item) => !leftOut.includes(item));
@@ -98,7 +103,10 @@ export function orderOfCart(buyer: Member, cart: StoredCart, request: Request) {
     total_discount: bill.voucherAmount + bill.bankAmount,
     total_redeem_point: bill.points,
     total_redeem_point_discount: bill.points * POINT_VALUE,
-    total_paid: Math.max(0, bill.total + (route.total_shipping ?? 0) - sum(leftOut, (item) => item.price_after_discount)),
+    total_paid: Math.max(
+      0,
+      bill.total + (route.total_shipping ?? 0) - sum(leftOut, (item) => item.price_after_discount),
+    ),
     voucher_applied: voucher && { id: voucher._id, code: voucher.code, amount: bill.voucherAmount },
     voucher_bank_promo: bankOffer && {
       id: bankOffer.id_bank_promotion,

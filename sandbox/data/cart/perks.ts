@@ -22,7 +22,10 @@ const LAST_KNOWN = Math.max(...Object.values(KNOWN));
 // Not the known products, which tests put into the same cart at their usual price.
 function perkProducts(market: Market) {
   const isSmall = ({ id, combinations, is_dangerous, max_price = 0 }: CatalogProduct) =>
-    id > LAST_KNOWN && combinations.length === 1 && !is_dangerous && max_price <= localAmount(120_000, market);
+    id > LAST_KNOWN &&
+    combinations.length === 1 &&
+    !is_dangerous &&
+    max_price <= localAmount(120_000, market);
   return buyableProducts(market).filter(isSmall);
 }
 
@@ -30,27 +33,42 @@ export function giftPerks(market: Market): Perk[] {
   const products = [findProduct(market, KNOWN.gift) ?? [], perkProducts(market).slice(0, 3)].flat();
   return [
     { _id: idOf('gift everyday'), minimum: localAmount(200_000, market), products: products.slice(0, 2) },
-    { _id: idOf('gift deluxe'), minimum: localAmount(2_000_000, market), products: products.slice(2), is_mandatory: true },
+    {
+      _id: idOf('gift deluxe'),
+      minimum: localAmount(2_000_000, market),
+      products: products.slice(2),
+      is_mandatory: true,
+    },
   ];
 }
 
 export function specialPricePerks(market: Market): Perk[] {
   const products = perkProducts(market).slice(3, 7);
   return [
-    { _id: idOf('special price small'), minimum: localAmount(100_000, market), products: products.slice(0, 2) },
+    {
+      _id: idOf('special price small'),
+      minimum: localAmount(100_000, market),
+      products: products.slice(0, 2),
+    },
     { _id: idOf('special price large'), minimum: localAmount(500_000, market), products: products.slice(2) },
   ];
 }
 
 /** What the selected ordinary lines cost: perks never earn each other. */
 export const qualifyingTotal = (cart?: StoredCart) =>
-  cart ? sum(selectedLines(cart), (line) => (isPerk(line) ? 0 : cartItem(cart.market, line).price_after_discount)) : 0;
+  cart
+    ? sum(selectedLines(cart), (line) =>
+        isPerk(line) ? 0 : cartItem(cart.market, line).price_after_discount,
+      )
+    : 0;
 
 export function hasEarned(cart: StoredCart, line: StoredLine) {
   const [perks, id] = line.is_applied_free_product
     ? [giftPerks(cart.market), line.applied_free_products_voucher_id]
     : [specialPricePerks(cart.market), line.special_price_voucher_id];
-  const perk = perks.find(({ _id, products }) => _id === id && products.some((product) => product.id === line.id));
+  const perk = perks.find(
+    ({ _id, products }) => _id === id && products.some((product) => product.id === line.id),
+  );
   return perk !== undefined && qualifyingTotal(cart) >= perk.minimum;
 }
 
@@ -64,7 +82,8 @@ export const giftPromotions = (market: Market, cart?: StoredCart): GiftPromotion
         ...product,
         applied_free_products_voucher_id: _id,
         is_applied_free_product: qualifyingTotal(cart) >= minimum,
-        is_picked: cart?.lines.some((line) => line.is_applied_free_product && line.id === product.id) ?? false,
+        is_picked:
+          cart?.lines.some((line) => line.is_applied_free_product && line.id === product.id) ?? false,
         reason: { min_oder: minimum },
       })),
     },

@@ -25,8 +25,14 @@ const isNearWarehouse = ({ province }: Address) => /Jakarta|Hồ Chí Minh/.test
 
 function regularOption(market: Market, address: Address, { subtotal, shippingCover }: Bill): ShippingOption {
   const fee = localAmount(isNearWarehouse(address) ? FEES.nearby : FEES.far, market);
-  const rules = { min_order: localAmount(FREE_SHIPPING.minimum, market), max_discount: localAmount(FREE_SHIPPING.cover, market) };
-  const discount = Math.min(fee, Math.max(shippingCover, subtotal >= rules.min_order ? rules.max_discount : 0));
+  const rules = {
+    min_order: localAmount(FREE_SHIPPING.minimum, market),
+    max_discount: localAmount(FREE_SHIPPING.cover, market),
+  };
+  const discount = Math.min(
+    fee,
+    Math.max(shippingCover, subtotal >= rules.min_order ? rules.max_discount : 0),
+  );
   const days = wording(market, '2-4 hari kerja', '2-4 ngày làm việc');
   return {
     _id: idOf('shipping regular'),
@@ -40,7 +46,11 @@ function regularOption(market: Market, address: Address, { subtotal, shippingCov
     free_shipping_rules: rules,
     is_active_in_time: true,
     expected_delivery_time: days,
-    est_delivery_time: wording(market, `Pesananmu tiba dalam <b>${days}</b>.`, `Đơn hàng sẽ đến trong <b>${days}</b>.`),
+    est_delivery_time: wording(
+      market,
+      `Pesananmu tiba dalam <b>${days}</b>.`,
+      `Đơn hàng sẽ đến trong <b>${days}</b>.`,
+    ),
   };
 }
 
@@ -57,9 +67,14 @@ function courierOptions(market: Market, address: Address, { items }: Bill): Ship
     cut_off_time,
     is_active_in_time: true,
     shipping_err: refusal ?? (address.lat_long ? undefined : 'Belum Pin Point'),
-    unavailable_products: items.filter((item) => item.is_dangerous || item.is_pre_order).map(({ combination_id }) => ({ combination_id })),
+    unavailable_products: items
+      .filter((item) => item.is_dangerous || item.is_pre_order)
+      .map(({ combination_id }) => ({ combination_id })),
   });
-  return [courier('express_grab', 'Express - On Delivery', FEES.sameDay, '12:00'), courier('instant_grab', 'Instant Delivery', FEES.instant, '16:00')];
+  return [
+    courier('express_grab', 'Express - On Delivery', FEES.sameDay, '12:00'),
+    courier('instant_grab', 'Instant Delivery', FEES.instant, '16:00'),
+  ];
 }
 
 /** Nothing without an address to deliver to. */
@@ -67,7 +82,11 @@ export function shippingOptions(cart: StoredCart, address: Address | undefined):
   if (!address) return undefined;
   const bill = billOf(cart);
   const canCollect = !bill.items.some((item) => item.is_pre_order || item.aurelot_id || item.egift_info);
-  const options = [...courierOptions(cart.market, address, bill), regularOption(cart.market, address, bill), ...(canCollect ? [PICKUP] : [])];
+  const options = [
+    ...courierOptions(cart.market, address, bill),
+    regularOption(cart.market, address, bill),
+    ...(canCollect ? [PICKUP] : []),
+  ];
   return Object.fromEntries(options.map((option) => [option.type, option]));
 }
 
@@ -83,9 +102,21 @@ export function pickupStores(market: Market, cart?: StoredCart): PickupStore[] {
       if (!(line.pack ?? [line]).some(lacks)) return [];
       const { product, combination } = variantOf(market, line);
       const names = { brand_name: product.brand.name, product_name: product.name };
-      return [{ id_product: line.id, combination_id: line.combination_id, image_url: combination.images[0]?.url, ...names }];
+      return [
+        {
+          id_product: line.id,
+          combination_id: line.combination_id,
+          image_url: combination.images[0]?.url,
+          ...names,
+        },
+      ];
     });
     const is_out_of_stock = products.length > 0;
-    return { ...store, products, is_out_of_stock, is_no_products_exists: is_out_of_stock && products.length === lines.length };
+    return {
+      ...store,
+      products,
+      is_out_of_stock,
+      is_no_products_exists: is_out_of_stock && products.length === lines.length,
+    };
   });
 }

@@ -16,6 +16,9 @@ export interface MemberOrder extends Order {
 /** What one point is earned for. */
 const SPEND_PER_POINT: Record<Market, number> = { id: 10_000, vn: 20_000 };
 
+export const pointsEarnedOn = (amount: number, market: Market) =>
+  Math.floor(amount / SPEND_PER_POINT[market]);
+
 /** The processing state behind a display state, where the two are named differently. */
 const PROCESSING_STATE: Partial<Record<OrderDisplayState, string>> = {
   'Order in progress': 'Delivery Slip Printed',
@@ -102,7 +105,7 @@ function billOf(market: Market, order: Partial<Order>) {
     total_weight: total_quantity / 5,
     total_paid,
     total_paid_app: total_paid,
-    earned_point: Math.floor(total_paid / SPEND_PER_POINT[market]),
+    earned_point: pointsEarnedOn(total_paid, market),
   };
 }
 

@@ -12,7 +12,13 @@ const MOST_CARDS = 10;
 function savedCard(user_id: string, digits: string, is_expired = false) {
   const masked_card = `${digits.slice(0, 6)}-${digits.slice(-4)}`;
   const name = `${user_id} ${masked_card}`;
-  return { _id: idOf(`card ${name}`), saved_token_id: idOf(`token ${name}`), user_id, masked_card, is_expired };
+  return {
+    _id: idOf(`card ${name}`),
+    saved_token_id: idOf(`token ${name}`),
+    user_id,
+    masked_card,
+    is_expired,
+  };
 }
 
 export const cards = table<SavedCard & { user_id: string; masked_card: string }>(() => [
@@ -30,7 +36,12 @@ export function refuseCard(): never {
 export const isCvv = (text = '') => /^\d{3,4}$/.test(text);
 
 /** The digits of a typed card that is well formed and has not expired. */
-export function digitsOfCard({ card_number = '', card_exp_month, card_exp_year, card_cvv }: Partial<CardDetails>) {
+export function digitsOfCard({
+  card_number = '',
+  card_exp_month,
+  card_exp_year,
+  card_cvv,
+}: Partial<CardDetails>) {
   const digits = card_number.replaceAll('-', '');
   const month = Number(card_exp_month);
   const isCurrent = month >= 1 && month <= 12 && new Date(Number(card_exp_year), month) > new Date();

@@ -7,7 +7,9 @@ let notifications: Namespace | undefined;
 /** The payment socket. A client joins the room of its account. */
 export function attachNotifications(server: HttpServer) {
   notifications = new Server(server, { transports: ['websocket'], serveClient: false }).of('/notifications');
-  notifications.on('connection', (socket) => socket.on('join', (accountId) => socket.join(String(accountId))));
+  notifications.on('connection', (socket) =>
+    socket.on('join', (accountId) => socket.join(String(accountId))),
+  );
 }
 
 export const notifyPayment = (accountId: string, update: PaymentStatusUpdate) =>

@@ -36,21 +36,29 @@ export function checkedPayment(buyer: Buyer, market: Market, choice: Choice): Pa
     refuse(422, 'INVALID_PAYMENT_METHOD', 'Please choose a payment method');
 
   if (method.code === 'credit_debit_card') return { method, choice, number: cardNumberOf(buyer, choice) };
-  if (['ovo', 'atome'].includes(method.code) && !choice.phone_no) refuse(422, 'INVALID_PHONE', 'A phone number is required');
+  if (['ovo', 'atome'].includes(method.code) && !choice.phone_no)
+    refuse(422, 'INVALID_PHONE', 'A phone number is required');
   return { method, choice, number: choice.phone_no };
 }
 
 /** What the provider gives the app to finish the payment with. Every link leads to the sandbox's own page. */
-export function providerAnswer({ _id, payment_method }: Order): Pick<Order, 'payment_response' | 'payment_response_details'> {
+export function providerAnswer({
+  _id,
+  payment_method,
+}: Order): Pick<Order, 'payment_response' | 'payment_response_details'> {
   const code = payment_method?.code ?? '';
   const page = `${origin()}/pay/${_id}`;
   const expiry_date = inHours(MINUTES_TO_PAY / 60);
   const payment_code = `8808${String(hash(_id)).padStart(10, '0')}`;
 
   if (code.includes('virtual_account')) {
-    return { payment_response: { payment_code }, payment_response_details: { expiry_date, va_number: payment_code } };
+    return {
+      payment_response: { payment_code },
+      payment_response_details: { expiry_date, va_number: payment_code },
+    };
   }
-  if (code === 'indomaret') return { payment_response: { payment_code }, payment_response_details: { expiry_date } };
+  if (code === 'indomaret')
+    return { payment_response: { payment_code }, payment_response_details: { expiry_date } };
   if (code === 'bank_transfer') return { payment_response: {}, payment_response_details: { expiry_date } };
   return {
     payment_response: {
@@ -64,7 +72,8 @@ export function providerAnswer({ _id, payment_method }: Order): Pick<Order, 'pay
   };
 }
 
-export const awaitsPayment = ({ kivo_state }: Order) => kivo_state === 'Waiting payment' || kivo_state === 'Payment verification';
+export const awaitsPayment = ({ kivo_state }: Order) =>
+  kivo_state === 'Waiting payment' || kivo_state === 'Payment verification';
 
 /** The provider's verdict on an order that waits for payment. */
 export function settlePayment(order: MemberOrder, isAccepted: boolean) {

@@ -33,7 +33,9 @@ export const routes: Routes = {
     const cart = ownCart(call);
     const { products = [] } = call.body<CartSelectionRequest>();
     for (const line of cart.lines) {
-      line.is_selected = products.find((entry) => entry.combination_id === line.combination_id)?.is_selected ?? line.is_selected;
+      line.is_selected =
+        products.find((entry) => entry.combination_id === line.combination_id)?.is_selected ??
+        line.is_selected;
     }
     return changed(cart);
   },
@@ -41,14 +43,19 @@ export const routes: Routes = {
   'DELETE /user/me/carts/products': (call) => {
     const cart = ownCart(call);
     const { products = [] } = call.body<CartRemovalRequest>();
-    cart.lines = cart.lines.filter((line) => !products.some((entry) => entry.combination_id === line.combination_id));
+    cart.lines = cart.lines.filter(
+      (line) => !products.some((entry) => entry.combination_id === line.combination_id),
+    );
     return changed(cart);
   },
 
   'GET /user/me/carts/stores': (call) => {
     const [latitude, longitude] = [Number(call.filter.latitude), Number(call.filter.longitude)];
     return pickupStores(call.market, findCart(call))
-      .map((store) => ({ store, km: getDistanceFromLatLonInKm(latitude, longitude, store.latitude ?? 0, store.longitude ?? 0) || 0 }))
+      .map((store) => ({
+        store,
+        km: getDistanceFromLatLonInKm(latitude, longitude, store.latitude ?? 0, store.longitude ?? 0) || 0,
+      }))
       .sort((a, b) => a.km - b.km)
       .map(({ store }) => store);
   },

@@ -4,7 +4,13 @@ import { cartAnswer } from '../../data/cart/cartAnswer';
 import { findCart, ownCart, selectedLines } from '../../data/cart/carts';
 import { extraBagsOf } from '../../data/cart/extraBags';
 import { giftPromotions, specialPriceProducts } from '../../data/cart/perks';
-import { FIRST_PURCHASE_CODE, hasOrdered, publicVouchers, voucherByCode, voucherError } from '../../data/cart/vouchers';
+import {
+  FIRST_PURCHASE_CODE,
+  hasOrdered,
+  publicVouchers,
+  voucherByCode,
+  voucherError,
+} from '../../data/cart/vouchers';
 import { findProduct } from '../../data/catalog/products';
 import { found } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';

@@ -20,7 +20,14 @@ export const routes: Routes = {
 
   /** Puts a variant into a flash sale, as far as carts are concerned. */
   'POST /carts/flash-sale': (call) => {
-    const usual = { market: 'id', combination_id: '', percentage: 50, total_quota: 10, sold_quota: 0, max_item: 2 } as const;
+    const usual = {
+      market: 'id',
+      combination_id: '',
+      percentage: 50,
+      total_quota: 10,
+      sold_quota: 0,
+      max_item: 2,
+    } as const;
     return flashSaleRules.add({ _id: newId(), ...usual, ...call.body<FlashSaleRule>() });
   },
 };

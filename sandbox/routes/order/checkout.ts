@@ -8,30 +8,38 @@ import { type MemberOrder, moveOrder } from '../../data/orders/buildOrder';
 import { orders, ordersOf, ownOrder } from '../../data/orders/orders';
 import { type BankOffer, bankOfferById } from '../../data/payment/bankPromotions';
 import { checkedPayment, type Payment, providerAnswer, startPayment } from '../../data/payment/payments';
-import { pointBalance, spendPoints } from '../../data/points';
+import { changePoints } from '../../data/points';
 import { found, refuse } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
 import { paged } from '../../kit/list';
 import { newId } from '../../kit/random';
 
 function checkTotal(shown: number | undefined, due = 0) {
-  if (shown !== due) refuse(422, 'TOTAL_CHANGED', 'The total of your order has changed. Please check it again');
+  if (shown !== due)
+    refuse(422, 'TOTAL_CHANGED', 'The total of your order has changed. Please check it again');
 }
 
 function checkMethod({ method, number = '' }: Payment, order: MemberOrder, offer?: BankOffer) {
-  if (method.code === 'gift_card' && order.total_paid) refuse(422, 'INVALID_PAYMENT_METHOD', 'Please choose a payment method');
+  if (method.code === 'gift_card' && order.total_paid)
+    refuse(422, 'INVALID_PAYMENT_METHOD', 'Please choose a payment method');
   if (method.code === 'cash_on_delivery' && !order.shipping?.is_delivery_shipping) {
     refuse(422, 'INVALID_PAYMENT_METHOD', 'Cash on delivery needs a delivery');
   }
   if (offer && (offer.method !== method.code || offer.bin_codes?.every((bin) => !number.startsWith(bin)))) {
-    refuse(422, 'PROMOTION_NOT_APPLICABLE', 'Promo yang kamu pilih tidak berlaku untuk metode pembayaran ini');
+    refuse(
+      422,
+      'PROMOTION_NOT_APPLICABLE',
+      'Promo yang kamu pilih tidak berlaku untuk metode pembayaran ini',
+    );
   }
 }
 
 /** What was not ordered stays, in a cart of its own. */
 function closeCart(cart: StoredCart, ordered: { combination_id?: string }[]) {
   const { user_id, market, address_id } = cart;
-  const lines = cart.lines.filter((line) => !ordered.some(({ combination_id }) => combination_id === line.combination_id));
+  const lines = cart.lines.filter(
+    (line) => !ordered.some(({ combination_id }) => combination_id === line.combination_id),
+  );
   carts.remove((other) => other === cart);
   carts.add(dropLapsedOffers({ _id: newId(), user_id, market, address_id, lines }));
 }
@@ -46,9 +54,8 @@ function placeOrder(call: Call, request: Partial<PlaceOrderRequest>) {
   const points = (order.total_point ?? 0) + (order.total_redeem_point ?? 0);
   checkTotal(request.total_price, order.total_paid);
   checkMethod(payment, order, bankOffer);
-  if (points > pointBalance(member)) refuse(422, 'NOT_ENOUGH_POINTS', 'Not enough Kivo points. Earn More!');
 
-  if (points > 0) spendPoints(member, points, order);
+  if (points > 0) changePoints(member, 'redeem', -points);
   for (const { combination_id = '', quantity, is_flashsale } of items) {
     const sale = is_flashsale && flashSaleRuleOf(market, combination_id);
     if (sale) sale.sold_quota += quantity;
@@ -61,7 +68,10 @@ const paymentFailed = (order: MemberOrder) => order.state?.name === 'Payment Fai
 
 function retryCard({ member, market }: Call, request: Partial<PlaceOrderRequest>) {
   const order = found(
-    ordersOf(member).find((row) => row.cart_id === request.cart_id && (paymentFailed(row) || row.kivo_state === 'Waiting payment')),
+    ordersOf(member).find(
+      (row) =>
+        row.cart_id === request.cart_id && (paymentFailed(row) || row.kivo_state === 'Waiting payment'),
+    ),
     'Order',
   );
   const payment = checkedPayment(member, market, request);
@@ -82,9 +92,12 @@ export const routes: Routes = {
     return request.is_retry ? retryCard(call, request) : placeOrder(call, request);
   },
 
+  'GET /order/:id': (call) => ownOrder(call, call.param('id')),
+
   'POST /order/:id/edit-payment': (call) => {
     const order = unpaidOrder(call);
-    if (order.is_payment_method_change) refuse(422, 'ALREADY_CHANGED', 'The payment method can be changed only once');
+    if (order.is_payment_method_change)
+      refuse(422, 'ALREADY_CHANGED', 'The payment method can be changed only once');
 
     const request = call.body<EditPaymentRequest>();
     const payment = checkedPayment(call.member, call.market, request);
@@ -113,6 +126,9 @@ export const routes: Routes = {
     const received = ordersOf(call.member).filter((order) => order.kivo_state === 'Delivered');
     const ids = new Set(received.flatMap((order) => order.products.map(({ id }) => id)));
     const products = [...ids].flatMap((id) => findProduct(call.market, id) ?? []);
-    return paged(products.filter((product) => product.is_active_in_review), call);
+    return paged(
+      products.filter((product) => product.is_active_in_review),
+      call,
+    );
   },
 };

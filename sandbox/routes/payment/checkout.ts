@@ -14,8 +14,11 @@ import { idOf } from '../../kit/random';
 /** The account that the member last named for a manual transfer. */
 function payerAccount({ member }: Call) {
   const { bank_name, account_number, account_name } =
-    ordersOf(member).findLast((order) => order.payment_method?.user?.account_number)?.payment_method?.user ?? {};
-  return account_number ? { _id: idOf(`payer ${account_number}`), bank_name, account_number, name: account_name } : undefined;
+    ordersOf(member).findLast((order) => order.payment_method?.user?.account_number)?.payment_method?.user ??
+    {};
+  return account_number
+    ? { _id: idOf(`payer ${account_number}`), bank_name, account_number, name: account_name }
+    : undefined;
 }
 
 export const routes: Routes = {
@@ -50,7 +53,8 @@ export const routes: Routes = {
   'GET /midtrans-tokens': ({ member }) => cardsOf(member),
 
   'POST /midtrans-token': (call) =>
-    saveCard(call.member, digitsOfCard(call.body<NewCard>())) ?? refuse(422, 'TOO_MANY_CARDS', 'No more cards can be saved'),
+    saveCard(call.member, digitsOfCard(call.body<NewCard>())) ??
+    refuse(422, 'TOO_MANY_CARDS', 'No more cards can be saved'),
 
   'DELETE /midtrans-token/:id': (call) => {
     const card = found(

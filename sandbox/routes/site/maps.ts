@@ -16,6 +16,9 @@ export const routes: Routes = {
 
   'GET /maps/place': (call) => {
     const address = addressesAt(call)[0]?.formatted_address ?? call.query.latlng ?? '';
-    return content('html', `<!doctype html><meta charset="utf-8"><title>Map</title><h1>${escapeHtml(address)}</h1>`);
+    return content(
+      'html',
+      `<!doctype html><meta charset="utf-8"><title>Map</title><h1>${escapeHtml(address)}</h1>`,
+    );
   },
 };

@@ -39,15 +39,21 @@ const summary = ({ reference_code, total_paid = 0, market }: MemberOrder) =>
 const isPaid = (order: MemberOrder) => !awaitsPayment(order) && order.kivo_state !== 'Cancelled';
 
 const receipt = (order: MemberOrder) =>
-  page(isPaid(order) ? 'Payment received' : 'Payment declined', `<p>${summary(order)}</p><p>You can go back to the app.</p>`);
+  page(
+    isPaid(order) ? 'Payment received' : 'Payment declined',
+    `<p>${summary(order)}</p><p>You can go back to the app.</p>`,
+  );
 
 // The app reads the outcome from these words, so the page that asks for the code must hold neither.
-const verdict = (order: MemberOrder) => page(isPaid(order) ? 'Card is authenticated' : 'Card is not authenticated');
+const verdict = (order: MemberOrder) =>
+  page(isPaid(order) ? 'Card is authenticated' : 'Card is not authenticated');
 
 /** Stands in for the banks, wallets and card issuers. */
 export const routes: Routes = {
   'GET /pay': () => {
-    const links = orders.where(awaitsPayment).map((order) => `<li><a href="/pay/${order._id}">${summary(order)}</a></li>`);
+    const links = orders
+      .where(awaitsPayment)
+      .map((order) => `<li><a href="/pay/${order._id}">${summary(order)}</a></li>`);
     return page('Orders waiting for payment', `<ul>${links.reverse().join('')}</ul>`);
   },
 

@@ -9,6 +9,7 @@ import { follows } from './follows';
 import { loyalty } from './loyalty';
 import { moderation } from './moderation';
 import { newsfeed } from './newsfeed';
+import { notificationCounter } from './notificationCounter';
 import { orders } from './orders';
 import { profile } from './profile';
 import { referral } from './referral';
@@ -36,6 +37,7 @@ export const publicApiService = {
   ...addresses,
   ...beautyProfile,
   ...loyalty,
+  ...notificationCounter,
   ...orders,
   ...profile,
   ...referral,

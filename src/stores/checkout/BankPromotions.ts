@@ -2,12 +2,12 @@ import { cartService } from '@/services/cart';
 import { paymentService } from '@/services/payment';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { BankPromotion, BankPromotionChoice, BankPromotionQuery } from '@/types/offers';
 import { changeCart } from './changeCart';
-import { toastServerMessage } from './toastServerMessage';
 
 /** Discounts tied to a payment method. Applying or removing one changes which methods qualify. */
 export class BankPromotions {
@@ -31,7 +31,9 @@ export class BankPromotions {
   async setBankPromotionData({ data, callback }: { data: BankPromotionChoice; callback?: () => void }) {
     const { payment } = this.root.checkoutStore;
     const outcome = await changeCart(this.root, this, 'setBankPromotionLoading', () =>
-      submit(this, 'setBankPromotion', () => cartService.setBankPromotion({ data }), { onFailure: toastServerMessage }),
+      submit(this, 'setBankPromotion', () => cartService.setBankPromotion({ data }), {
+        onFailure: toastServerMessage,
+      }),
     );
     if (outcome.status === 'fulfilled') {
       callback?.();

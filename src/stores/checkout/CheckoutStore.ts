@@ -12,15 +12,15 @@ import { Vouchers } from './Vouchers';
 
 /** Everything between the bag and the payment. The cart itself stays in the shop store. */
 export class CheckoutStore {
-  readonly destination;
+  readonly destination: Destination;
   readonly pinPoint = new PinPoint();
-  readonly extraBags;
-  readonly vouchers;
-  readonly bankPromotions;
-  readonly points;
+  readonly extraBags: ExtraBags;
+  readonly vouchers: Vouchers;
+  readonly bankPromotions: BankPromotions;
+  readonly points: Points;
   readonly payment = new PaymentMethods();
   readonly cards = new SavedCards();
-  readonly order;
+  readonly order: PlacedOrder;
 
   constructor(root: RootStore) {
     this.destination = new Destination(root);

@@ -1,12 +1,12 @@
 import { cartService } from '@/services/cart';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { Address } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
 import type { PickupStore } from '@/types/offlineStore';
 import { changeCart } from './changeCart';
-import { toastServerMessage } from './toastServerMessage';
 
 interface AddressChoice {
   addressId: string;
@@ -40,9 +40,14 @@ export class Destination {
     const { getCartResponse, savedCartId } = this.root.shopStore.bag;
     const cartId = getCartResponse?._id ?? savedCartId ?? '';
     const send = () =>
-      submit(this, 'updateCartShippingAddress', () => cartService.updateCartShippingAddress({ cartId, addressId }), {
-        onFailure: toastServerMessage,
-      });
+      submit(
+        this,
+        'updateCartShippingAddress',
+        () => cartService.updateCartShippingAddress({ cartId, addressId }),
+        {
+          onFailure: toastServerMessage,
+        },
+      );
 
     const outcome = await (source === 'CheckoutStepOneScreen'
       ? changeCart(this.root, this, 'updateCartShippingAddressLoading', send)

@@ -4,7 +4,13 @@ import { paymentService } from '@/services/payment';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
-import type { PaymentChoice, PaymentMethod, PaymentMethodGroups, SelectedCard, UsedPaymentMethod } from '@/types/payment';
+import type {
+  PaymentChoice,
+  PaymentMethod,
+  PaymentMethodGroups,
+  SelectedCard,
+  UsedPaymentMethod,
+} from '@/types/payment';
 
 interface MethodQuery {
   cartId?: string;

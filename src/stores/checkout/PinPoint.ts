@@ -8,7 +8,10 @@ import type { GeocodingResult, MapPoint, MapsAnswer, PlaceResult } from '@/types
 import type { Coordinates } from '@/types/offlineStore';
 
 /** Gives a map service's answer the envelope that the back ends use. */
-const enveloped = <Result>(answer: AxiosResponse<MapsAnswer<Result>>) => ({ ...answer, data: { data: answer.data } });
+const enveloped = <Result>(answer: AxiosResponse<MapsAnswer<Result>>) => ({
+  ...answer,
+  data: { data: answer.data },
+});
 
 /** The address under the map's pin, and the place search that moves it. */
 export class PinPoint {
@@ -52,9 +55,14 @@ export class PinPoint {
 
   getAddressSuggestions(text: string) {
     this.getAddressSuggestionsResponse = [];
-    return request(this, 'getAddressSuggestions', () => shippingService.getAddressSuggestions(text).then(enveloped), {
-      select: ({ results }) => results ?? [],
-    });
+    return request(
+      this,
+      'getAddressSuggestions',
+      () => shippingService.getAddressSuggestions(text).then(enveloped),
+      {
+        select: ({ results }) => results ?? [],
+      },
+    );
   }
 
   setMapDragging(isDragging: boolean) {

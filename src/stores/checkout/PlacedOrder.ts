@@ -4,12 +4,12 @@ import { type Outcome, request, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
 import { textAt } from '@/utils/records';
-import { toastServerMessage } from './toastServerMessage';
 
 /** The order being paid, from placing it to the last payment callback. */
 export class PlacedOrder {
@@ -114,7 +114,13 @@ export class PlacedOrder {
     return outcome;
   }
 
-  retryOrderData({ idOrder, onSuccess }: { idOrder: string; onSuccess?: (retry: PaymentRetry | null) => void }) {
+  retryOrderData({
+    idOrder,
+    onSuccess,
+  }: {
+    idOrder: string;
+    onSuccess?: (retry: PaymentRetry | null) => void;
+  }) {
     return whileLoading(this, 'retryOrderLoading', async () => {
       const outcome = await submit(this, 'retryOrder', () => orderService.retryOrder({ idOrder }));
       if (outcome.status === 'fulfilled') {

@@ -1,12 +1,12 @@
 import { cartService } from '@/services/cart';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { PointOption, PointsUsage } from '@/types/offers';
 import { changeCart } from './changeCart';
-import { toastServerMessage } from './toastServerMessage';
 
 /** Points redeemed against the cart. */
 export class Points {
@@ -40,18 +40,24 @@ export class Points {
   }
 
   getPointsLimit() {
-    return request(
-      this,
-      { key: 'limit', loading: 'getEligiblePointsLoading', response: 'isPointExceedLimit', error: 'getEligiblePointsError' },
-      cartService.getLimitPoints,
-      { select: (pointsLeft) => pointsLeft === 0 },
-    );
+    const fields = {
+      key: 'limit',
+      loading: 'getEligiblePointsLoading',
+      error: 'getEligiblePointsError',
+    } as const;
+    return request(this, fields, cartService.getLimitPoints, {
+      onSuccess: (pointsLeft) => {
+        this.isPointExceedLimit = pointsLeft === 0;
+      },
+    });
   }
 
   editPointsUsageData(usage: PointsUsage) {
     this.editPointsUsageResponse = null;
     return changeCart(this.root, this, 'editPointsUsageLoading', () =>
-      submit(this, 'editPointsUsage', () => cartService.editPointsUsage(usage), { onFailure: toastServerMessage }),
+      submit(this, 'editPointsUsage', () => cartService.editPointsUsage(usage), {
+        onFailure: toastServerMessage,
+      }),
     );
   }
 }

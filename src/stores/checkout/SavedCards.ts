@@ -45,7 +45,8 @@ export class SavedCards {
   addCardData({ data, onSuccess }: { data: NewCard; onSuccess?: () => void }) {
     return whileLoading(this, 'editCardLoading', async () => {
       const outcome = await submit(this, 'editCard', () => paymentService.postCard({ data }), {
-        onFailure: ({ message }) => message && afterSheetCloses(() => showErrorToast('Kartu tidak ditemukan')),
+        onFailure: ({ message }) =>
+          message && afterSheetCloses(() => showErrorToast('Kartu tidak ditemukan')),
       });
       if (outcome.status !== 'fulfilled') return outcome;
 

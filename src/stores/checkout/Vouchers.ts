@@ -1,12 +1,12 @@
 import { cartService } from '@/services/cart';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { AcceptedVoucher, Voucher, VoucherChoice } from '@/types/offers';
 import { failureText } from '@/utils/failure';
 import { changeCart } from './changeCart';
-import { toastServerMessage } from './toastServerMessage';
 
 /** The vouchers offered for the cart, and the one chosen or typed. */
 export class Vouchers {

@@ -4,6 +4,12 @@ import type { AppVersion } from '@/types/appVersion';
 import { request } from '../core/request';
 import { makeTopic, resetTopics } from '../core/topic';
 import type { RootStore } from '../RootStore';
+import { Bag } from './bag/Bag';
+import { BagSelection } from './bag/BagSelection';
+import { Counters } from './bag/Counters';
+import { Delivery } from './bag/Delivery';
+import { GuestBag } from './bag/GuestBag';
+import { PickupStores } from './bag/PickupStores';
 import { BestSellers } from './bestSellers/BestSellers';
 import { BrandList } from './brand/BrandList';
 import { BrandPage } from './brand/BrandPage';
@@ -22,6 +28,12 @@ import { SearchHistory } from './search/SearchHistory';
 
 /** The data behind every shop screen, a topic for each theme. */
 export class ShopStore {
+  readonly guestBag = new GuestBag();
+  readonly bag: Bag;
+  readonly bagSelection: BagSelection;
+  readonly counters: Counters;
+  readonly delivery: Delivery;
+  readonly pickupStores = new PickupStores();
   readonly bagOffers = new BagOffers();
 
   readonly product: ProductDetail;
@@ -51,11 +63,16 @@ export class ShopStore {
   constructor(root: RootStore) {
     this.product = new ProductDetail(root);
     this.brand = new BrandPage(root);
+    this.bag = new Bag(root);
+    this.bagSelection = new BagSelection(root);
+    this.counters = new Counters(root);
+    this.delivery = new Delivery(root);
     makeTopic(this);
   }
 
   logout() {
     resetTopics(this.viewed, this.searchHistory, this.bagOffers);
+    resetTopics(this.bag, this.bagSelection, this.counters, this.delivery, this.pickupStores);
   }
 
   setFocused(key: string, value: boolean) {

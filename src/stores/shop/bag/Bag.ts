@@ -1,9 +1,9 @@
-import { branchEventAddToCart } from '@/analytics/branchEvents';
 import { cartService } from '@/services/cart';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
+import { branchEventAddToCart } from '@/stores/tracking/branchAdditions';
 import type { ApiFailure } from '@/types/api';
 import type { BagChange, Cart, CartRemovalRequest } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
@@ -169,7 +169,9 @@ export class Bag {
 
   private keepCart(cart: Cart) {
     const hidden = this.deletedNotExistProductList;
-    const free_products = cart.free_products?.filter(({ combination_id }) => !hidden.includes(combination_id));
+    const free_products = cart.free_products?.filter(
+      ({ combination_id }) => !hidden.includes(combination_id),
+    );
     this.setCartId({ cartId: cart._id, addressId: cart.address_id });
     this.getCartResponse = isEmpty(cart) ? null : { ...cart, free_products };
   }
@@ -213,7 +215,10 @@ export class Bag {
     if (outcome.status === 'fulfilled') {
       void counters.getCounterCartData();
       if (isNotExistProductList) {
-        this.deletedNotExistProductList = [...this.deletedNotExistProductList, data.products[0]?.combination_id];
+        this.deletedNotExistProductList = [
+          ...this.deletedNotExistProductList,
+          data.products[0]?.combination_id,
+        ];
       }
       await this.getCartData({}, isNotExistProductList);
       callback?.();

@@ -6,7 +6,8 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { CartItem, CartLineSelection } from '@/types/cart';
 
-type SelectionChange = { updateAll: true; checkBoxStatus: boolean } | { updateAll?: false; updatedData: CartItem };
+type SelectionChange =
+  { updateAll: true; checkBoxStatus: boolean } | { updateAll?: false; updatedData: CartItem };
 
 const selectionOf = (line: CartItem, is_selected: boolean): CartLineSelection => ({
   product_id: line.id,
@@ -41,14 +42,20 @@ export class BagSelection {
 
   async selectProductCartData(change: SelectionChange) {
     const { bag } = this.root.shopStore;
-    const { _id: id, products: selected = [], unselected_products: unselected = [] } = bag.getCartResponse ?? {};
+    const {
+      _id: id,
+      products: selected = [],
+      unselected_products: unselected = [],
+    } = bag.getCartResponse ?? {};
     const lines = [...selected, ...unselected];
     const products = change.updateAll
       ? lines.map((line) => selectionOf(line, change.checkBoxStatus))
       : updateIsSelected(lines, change.updatedData);
 
     const outcome = await whileLoading(this, 'selectProductCartLoading', async () => {
-      const sent = await submit(this, 'selectProductCart', () => cartService.selectProductCart({ data: { id, products } }));
+      const sent = await submit(this, 'selectProductCart', () =>
+        cartService.selectProductCart({ data: { id, products } }),
+      );
       if (sent.status === 'fulfilled') await bag.getCartData({ isFromUpdate: true });
       return sent;
     });

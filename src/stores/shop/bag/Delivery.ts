@@ -8,7 +8,9 @@ import { isEmpty, sortArrayWithRegularAndSamedayFirst } from '@/utils/lists';
 
 const deliveriesAmong = (options: ShippingOptions | null) =>
   sortArrayWithRegularAndSamedayFirst(
-    Object.entries(options ?? {}).flatMap(([kind, option]) => (option && kind !== 'self_pick_up' ? [option] : [])),
+    Object.entries(options ?? {}).flatMap(([kind, option]) =>
+      option && kind !== 'self_pick_up' ? [option] : [],
+    ),
   );
 
 /** The ways the cart can reach its delivery address. */

@@ -30,7 +30,10 @@ export class GuestBag {
     return this.reading;
   }
 
-  async mapNotAuthenticateBag({ data, constructedShopData }: Pick<BagChange, 'data' | 'constructedShopData'>) {
+  async mapNotAuthenticateBag({
+    data,
+    constructedShopData,
+  }: Pick<BagChange, 'data' | 'constructedShopData'>) {
     // A change made before the stored lines are read would write over them.
     if (!this.isRead) await this.getNotAuthenticatedBag();
 
@@ -60,7 +63,10 @@ export class GuestBag {
   }
 
   private async read() {
-    const [requests, shown] = await Promise.all([getAsyncStorageData(REQUEST_LINES), getAsyncStorageData(DISPLAY_LINES)]);
+    const [requests, shown] = await Promise.all([
+      getAsyncStorageData(REQUEST_LINES),
+      getAsyncStorageData(DISPLAY_LINES),
+    ]);
     runInAction(() => {
       this.notAuthenticatedBag = parseLines(requests) ?? [];
       this.notAuthenticateBagList = parseLines(shown) ?? [];

@@ -32,7 +32,8 @@ export class PickupStores {
   getCartStoresData(position: Partial<Coordinates> = {}) {
     const fields = { loading: 'getCartStoresLoading', error: 'getCartStoresError' } as const;
     return request(this, fields, () => cartService.getCartStores(position), {
-      select: (stores) => (stores ?? []).map((store) => ({ ...store, calculatedDistance: distanceTo(store, position) })),
+      select: (stores) =>
+        (stores ?? []).map((store) => ({ ...store, calculatedDistance: distanceTo(store, position) })),
       onSuccess: (stores) => {
         const lacking = stores.filter((store) => store.products?.length);
         this.getCartStoresResponse = stockedFirst(stores);

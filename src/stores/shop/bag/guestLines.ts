@@ -7,12 +7,22 @@ export const totalQuantity = (lines: Line[]) => lines.reduce((sum, line) => sum 
 
 /** What a change makes of a line's quantity. Only "replace" reads the quantity of the request. */
 export function quantityAfter(held: number, { action, product }: BagChange['data']) {
-  const quantities = { add: held + 1, plus: held + 1, minus: held - 1, replace: Number(product.quantity) || 0, delete: 0 };
+  const quantities = {
+    add: held + 1,
+    plus: held + 1,
+    minus: held - 1,
+    replace: Number(product.quantity) || 0,
+    delete: 0,
+  };
   return quantities[action];
 }
 
 /** The lines with this variant at `quantity`, or without it when none is left. */
-export const withQuantity = <Entry extends Line>(lines: Entry[], variant: string | undefined, quantity: number) =>
+export const withQuantity = <Entry extends Line>(
+  lines: Entry[],
+  variant: string | undefined,
+  quantity: number,
+) =>
   lines.flatMap((line) => {
     if (line.combination_id !== variant) return [line];
     return quantity > 0 ? [{ ...line, quantity }] : [];
@@ -31,7 +41,8 @@ export function parseLines<Entry extends Line>(text: string | null | undefined):
   }
 }
 
-const unitPrice = ({ detail }: CartItem) => detail?.combination?.price_after_discount ?? detail?.combination?.price ?? 0;
+const unitPrice = ({ detail }: CartItem) =>
+  detail?.combination?.price_after_discount ?? detail?.combination?.price ?? 0;
 
 export const guestCart = (lines: CartItem[]): Cart => ({
   products: lines,

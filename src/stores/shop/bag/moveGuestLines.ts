@@ -9,12 +9,16 @@ import { isFinalRefusal } from './refusals';
  * Sends the guest's lines in bag order. Each leaves the device as soon as the service has accepted or
  * refused it, so an interruption neither loses a line nor sends one twice; the rest wait for a later move.
  */
-export async function moveGuestLines(guestBag: GuestBag, send: (line: CartLineRequest) => Promise<Outcome<unknown>>) {
+export async function moveGuestLines(
+  guestBag: GuestBag,
+  send: (line: CartLineRequest) => Promise<Outcome<unknown>>,
+) {
   for (const line of guestBag.notAuthenticatedBag) {
     if (isGuestMode()) return;
     const outcome = await send(line);
     if (outcome.status === 'ignored') return;
-    if (outcome.status === 'fulfilled' || isFinalRefusal(outcome.failure)) await guestBag.removeDeletedData([line]);
+    if (outcome.status === 'fulfilled' || isFinalRefusal(outcome.failure))
+      await guestBag.removeDeletedData([line]);
     else if (!wasAnswered(outcome.failure)) return;
   }
   if (guestBag.notAuthenticatedBag.length === 0) await guestBag.removeNotAuthenticatedBag();

@@ -17,7 +17,9 @@ export const isConflict = ({ errorCode, message }: ApiFailure) =>
   (errorCode === 'INVALID_PRODUCT' && message === EGIFT_CONFLICT);
 
 export const conflictMessage = (failure: ApiFailure) =>
-  failure.errorCode === 'CONFLICT_PRODUCT_TYPE' ? t('CONFLICT_PRODUCT_TYPE_MESSAGE') : refusalMessage(failure);
+  failure.errorCode === 'CONFLICT_PRODUCT_TYPE'
+    ? t('CONFLICT_PRODUCT_TYPE_MESSAGE')
+    : refusalMessage(failure);
 
 export function refusalToastText(failure: ApiFailure) {
   const message = refusalMessage(failure);

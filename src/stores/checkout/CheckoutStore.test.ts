@@ -1,0 +1,275 @@
+import type { Account } from '@sandbox/data/accounts';
+import { storesOf } from '@sandbox/data/offlineStores';
+import { methodsOf } from '@sandbox/data/payment/methods';
+import { linesOf, startWithBag } from '@test/bag';
+import { ACCOUNTS, ONE_TIME_CODE, sandbox, startApp } from '@test/sandbox';
+import { watchToasts } from '@test/toasts';
+import axios from 'axios';
+import { when } from 'mobx';
+import { envConfig } from '@/config/envConfig';
+import { openPaymentStatusSocket } from '@/services/payment/paymentStatusSocket';
+import type { RootStore } from '@/stores/RootStore';
+import type { PaymentChoice, PlaceOrderRequest } from '@/types/payment';
+
+const CARD = {
+  card_number: '4111111111111111',
+  card_exp_month: '12',
+  card_exp_year: '2099',
+  card_cvv: '123',
+};
+const PLACE_ORDER = 'POST /users/me/orders';
+
+function choiceOf(code: string, { market }: Account = ACCOUNTS.sari): PaymentChoice {
+  const { _id = '', name = '' } = methodsOf(market).find((method) => method.code === code) ?? {};
+  return { id_payment_method: _id, payment_method: code, payment_type: name };
+}
+
+const cartOf = ({ shopStore }: RootStore) => shopStore.bag.getCartResponse ?? {};
+
+/** A regular delivery of the bag, at the total that the checkout page shows. */
+async function orderRequest(app: RootStore, payment: Partial<PlaceOrderRequest>): Promise<PlaceOrderRequest> {
+  const { delivery } = app.shopStore;
+  await delivery.getCartShippingData();
+  const { _id, address_id, total_amount_after_discount = 0 } = cartOf(app);
+  return {
+    cart_id: _id,
+    is_payment_method_change: false,
+    total_price: total_amount_after_discount + (delivery.getCartShippingResponse?.regular?.cost ?? 0),
+    midtrans_type: 'direct',
+    shipping: { address_id, shipping_type: 'regular' },
+    ...payment,
+  };
+}
+
+const placeOrder = async (app: RootStore, payment: Partial<PlaceOrderRequest>) =>
+  app.checkoutStore.order.placeOrdersData({ data: await orderRequest(app, payment) });
+
+describe('offers', () => {
+  test('each one is in the totals by the time its operation ends, and gone once removed', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
+    const { vouchers, points, extraBags, bankPromotions, payment } = app.checkoutStore;
+    const total = () => cartOf(app).total_amount_after_discount;
+
+    await vouchers.getVoucherData({ cartId: cartOf(app)._id });
+    expect(vouchers.freeShippingVoucher).toEqual(['freeship']);
+    const callback = jest.fn(total);
+    await vouchers.setVoucherData({ data: { voucher_code: 'GLOW10' }, callback });
+    expect(callback).toHaveReturnedWith(270_000);
+    await vouchers.deleteVoucherData();
+
+    await Promise.all([points.getEligiblePointsData({ totalAmount: total() }), points.getPointsLimit()]);
+    expect(points).toMatchObject({
+      isEligibleToClaimPoint: true,
+      isPointExceedLimit: false,
+      getEligiblePointsLoading: false,
+    });
+    await points.editPointsUsageData({ points: 200 });
+    expect(total()).toBe(280_000);
+    await points.editPointsUsageData({ points: 200, type: 'DELETE', cartId: cartOf(app)._id });
+
+    await extraBags.getExtraBagData();
+    await extraBags.applyExtraBagData({
+      data: { action: 'apply', id: extraBags.getExtraBagResponse?.[0]?._id ?? '' },
+    });
+    expect(total()).toBe(310_000);
+
+    await bankPromotions.getBankPromotionsData({
+      data: { total_discount: 0, total_paid: total(), total_shipping: 0 },
+    });
+    const { id_bank_promotion = '', id_voucher = '' } = bankPromotions.getBankPromotionsResponse?.[0] ?? {};
+    payment.setCheckoutPaymentMethod(choiceOf('gopay'));
+    await bankPromotions.setBankPromotionData({ data: { id_bank_promotion, voucher_id: id_voucher } });
+    expect([total(), payment.usedPaymentMethod]).toEqual([280_000, null]);
+
+    await app.checkoutStore.cards.getCardSavedData(cartOf(app).bank_promotion_voucher_applied);
+    expect(app.checkoutStore.cards.getCardSavedResponse).toMatchObject([
+      { masked_card: '411111-1111', is_eligible_bank_promotion: true },
+      { masked_card: '555555-4444', is_eligible_bank_promotion: false },
+      { is_expired: true },
+    ]);
+    await bankPromotions.deleteBankPromotionData();
+    expect(total()).toBe(310_000);
+  });
+
+  test('only a 422 shows under the code input, until a code is accepted', async () => {
+    const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
+    await sandbox.fail('POST /carts/voucher', { times: 1 });
+    await vouchers.checkVoucher('GLOW10');
+    expect(vouchers.checkVoucherError).toBeNull();
+
+    await vouchers.checkVoucher('NOPE');
+    expect(vouchers.checkVoucherError).toBe('Kode voucher tidak ditemukan');
+    await vouchers.checkVoucher('glow10');
+    expect(vouchers).toMatchObject({
+      checkVoucherError: null,
+      checkVoucherResponse: { deduction_amount: 15_000 },
+    });
+  });
+});
+
+test('the methods leave out the gift card, or the method being replaced unless that is the card', async () => {
+  const { payment } = (await startApp(ACCOUNTS.linh)).checkoutStore;
+  const codesFor = async (payment_code?: string) => {
+    await payment.getPaymentMethodData({ payment_code });
+    return Object.values(payment.getPaymentMethodResponse ?? {}).flatMap((rows) =>
+      rows.map(({ code }) => code),
+    );
+  };
+  expect(await codesFor()).toEqual(['momo', 'vnpay', 'credit_debit_card', 'cash_on_delivery']);
+  expect(await codesFor('momo')).not.toContain('momo');
+  expect(await codesFor('credit_debit_card')).toContain('credit_debit_card');
+});
+
+describe('placing an order', () => {
+  test.each([
+    [
+      'bca_virtual_account',
+      ACCOUNTS.sari,
+      {
+        kivo_state: 'Waiting payment',
+        total_paid: 162_000,
+        payment_response_details: { va_number: expect.any(String) },
+      },
+    ],
+    ['bank_transfer', ACCOUNTS.sari, { payment_method: { tavrine: { bank_name: 'Bank Nusara' } } }],
+    [
+      'momo',
+      ACCOUNTS.linh,
+      { total_paid: 259_000, payment_response_details: { web_url: expect.any(String) } },
+    ],
+    ['cash_on_delivery', ACCOUNTS.linh, { kivo_state: 'Order Verified' }],
+  ])('by %s makes the order and empties the bag', async (code, account, expected) => {
+    const app = await startWithBag(account, 'serum');
+    const { order, payment } = app.checkoutStore;
+    payment.setCheckoutPaymentMethod(choiceOf(code, account));
+    const data = await orderRequest(app, { ...payment.usedPaymentMethod });
+
+    await Promise.all([order.placeOrdersData({ data }), order.placeOrdersData({ data })]);
+    expect(await sandbox.requests(PLACE_ORDER)).toHaveLength(1);
+    await order.getOrderDetailData({ idOrder: order.placedOrderId ?? '' });
+    expect(order.getOrderDetailResponse).toMatchObject(expected);
+    expect([payment.usedPaymentMethod, app.shopStore.bag.savedCartId]).toEqual([null, null]);
+    expect(app.shopStore.counters.getCounterCartResponse).toBe(0);
+    await app.shopStore.bag.getCartData();
+    expect(app.shopStore.bag.getCartResponse).toBeNull();
+  });
+
+  test('a failure keeps the bag count and the pickup store unless an order was made', async () => {
+    const toasts = watchToasts();
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const { order, destination } = app.checkoutStore;
+    const { counters, bag } = app.shopStore;
+    const [store] = storesOf('id');
+    const pickup = {
+      ...choiceOf('ovo'),
+      phone_no: '081200000002',
+      shipping: { shipping_type: 'self_pick_up' },
+      pickup_store_id: store?.id,
+    };
+    destination.setSelectedStorePickup(store);
+    await counters.getCounterCartData();
+
+    await placeOrder(app, { ...pickup, total_price: 1 });
+    expect([counters.getCounterCartResponse, destination.selectedStorePickup]).toEqual([1, store]);
+    await when(() => !bag.getCartLoading);
+    expect(linesOf(app)).toHaveLength(1);
+
+    await placeOrder(app, { ...pickup, total_price: 150_000 });
+    expect([counters.getCounterCartResponse, destination.selectedStorePickup]).toEqual([0, null]);
+    expect(order).toMatchObject({
+      placedOrderId: expect.any(String),
+      providerMessage: 'The account is not registered',
+    });
+    expect(toasts()).toEqual([expect.stringContaining('total'), 'The payment was declined']);
+  });
+
+  test('a gift card that covers everything needs no payment', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
+    await app.checkoutStore.vouchers.checkVoucher('GIFT500');
+    expect(cartOf(app).discount?.voucher_amount_remaining).toBe(200_000);
+    await placeOrder(app, { payment_id: envConfig.EGIFT_PAYMENT_METHOD_ID, payment_method: 'gift_card' });
+    expect(app.checkoutStore.order.placeOrdersResponse).toMatchObject({
+      total_paid: 0,
+      kivo_state: 'Payment accepted',
+    });
+  });
+
+  test('a declined card is retried with another and passes 3-D Secure', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const { order } = app.checkoutStore;
+    const data = await orderRequest(app, { ...choiceOf('credit_debit_card'), ...CARD });
+    await order.placeOrdersData({ data: { ...data, card_number: '4000000000000002' } });
+    const idOrder = order.placedOrderId ?? '';
+    await order.paymentCallbackData({ idOrder });
+    expect(order.paymentCallbackResponse?.kivo_state).toBe('Cancelled');
+
+    await order.postOrderData({ data: { ...data, is_retry: true } });
+    // Left in place, the first attempt's verdict would send the user straight back to the failure form.
+    expect(order.paymentCallbackResponse).toBeNull();
+    const page = order.placeOrdersResponse?.payment_response?.redirect_url ?? '';
+    expect((await axios.get(page)).data).not.toMatch(/card.*(not|authenticated)/i);
+    expect((await axios.post(page, { code: ONE_TIME_CODE })).data).toContain('Card is authenticated');
+    await order.paymentCallbackData({ idOrder });
+    expect(order.paymentCallbackResponse?.kivo_state).toBe('Payment accepted');
+  });
+
+  test('an unpaid order is retried, changes its method, and the socket tells when it is paid', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const { order } = app.checkoutStore;
+    await placeOrder(app, choiceOf('shopeepay'));
+    const id = order.placedOrderId ?? '';
+
+    const onSuccess = jest.fn();
+    await order.retryOrderData({ idOrder: id, onSuccess });
+    expect(onSuccess).toHaveBeenCalledWith(
+      expect.objectContaining({ redirect_url_http: expect.any(String) }),
+    );
+
+    const terms = {
+      is_payment_method_change: true,
+      is_remove_bank_promo: true,
+      is_remove_voucher: true,
+      midtrans_type: 'direct',
+    } as const;
+    await order.editPaymentOrderData({
+      id,
+      data: { ...choiceOf('indomaret'), ...terms, total_price: 162_000 },
+    });
+    expect(order.placeOrdersResponse).toMatchObject({
+      is_payment_method_change: true,
+      payment_method: { code: 'indomaret' },
+    });
+
+    let disconnect: (() => void) | undefined;
+    const status = new Promise((resolve) => {
+      disconnect = openPaymentStatusSocket(ACCOUNTS.sari._id, ['Payment Accepted'], resolve);
+    });
+    await sandbox.settlePayment(ACCOUNTS.sari, { id });
+    expect(await status).toBe('Payment Accepted');
+    disconnect?.();
+  });
+});
+
+test('signing out leaves the next user no card, payment choice, order or cart id', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  const { cards, payment, order } = app.checkoutStore;
+  await cards.addCardData({ data: { ...CARD, card_number: '5105-1051-0510-5100', is_save_cc: true } });
+  expect(cards.getCardSavedResponse).toHaveLength(4);
+  payment.setCheckoutPaymentMethod({ ...choiceOf('credit_debit_card'), ...CARD });
+
+  await sandbox.hold(PLACE_ORDER);
+  const placing = placeOrder(app, { ...payment.usedPaymentMethod });
+  await sandbox.received(PLACE_ORDER);
+  await app.authStore.logout();
+  await sandbox.release();
+  await placing;
+
+  const held = [
+    cards.getCardSavedResponse,
+    payment.usedPaymentMethod,
+    order.placeOrdersResponse,
+    order.placeOrdersError,
+    app.shopStore.bag.savedCartId,
+  ];
+  expect(held).toEqual([null, null, null, null, null]);
+});

@@ -1,0 +1,186 @@
+import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
+import { KNOWN } from '@sandbox/data/catalog/knownProducts';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import { addProduct, linesOf, startWithBag } from '@test/bag';
+import { ACCOUNTS, sandbox } from '@test/sandbox';
+import { hideLastToast, watchToasts } from '@test/toasts';
+import { when } from 'mobx';
+import { t } from '@/i18n';
+
+const FETCH = 'GET /user/me/carts?filter';
+const lineOf = (name: KnownProduct) => ({
+  id: KNOWN[name],
+  combination_id: knownProduct(name).default_combination._id,
+  quantity: 1,
+});
+
+test('a change from the bag refetches the totals, the counter and the gifts before its spinner ends', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum', 'pack');
+  const { bag, counters, bagOffers } = app.shopStore;
+
+  await sandbox.hold(FETCH);
+  const changing = bag.updateCartData({
+    data: { action: 'plus', product: lineOf('serum') },
+    refetchCart: true,
+  });
+  await when(() => bag.isUpdatingCart);
+  expect([bag.updateCartLoading, bag.getCartLoading]).toEqual([true, false]);
+  await sandbox.release();
+  await changing;
+
+  expect(bag.getCartResponse?.total_amount_after_discount).toBe(480_000);
+  expect((await sandbox.requests('POST /user/me/carts')).at(-1)?.body).toMatchObject({ id: bag.savedCartId });
+  await when(() => counters.getCounterCartResponse === 3 && bagOffers.getGiftWithPurchaseResponse !== null);
+});
+
+test.each<[KnownProduct, string]>([
+  ['preOrder', 'CONFLICT_PRODUCT_TYPE_MESSAGE'],
+  ['egift', 'Egift products cannot be purchased with normal products'],
+])('adding a %s product asks the caller, and once confirmed replaces the bag', async (name, message) => {
+  const toasts = watchToasts();
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  const showProductConfirmation = jest.fn();
+
+  await addProduct(app, name, { showProductConfirmation });
+  expect(showProductConfirmation).toHaveBeenCalledTimes(1);
+  expect(app.shopStore.bag.cartErrorMessage).toBe(t(message));
+  expect(toasts()).toEqual([]);
+
+  await addProduct(app, name, { isConfirmModal: true, source: 'BagScreen' });
+  expect(linesOf(app)).toEqual([[KNOWN[name], 1]]);
+});
+
+test('an unanswered change says so, keeps the lines and refetches when the toast hides', async () => {
+  const toasts = watchToasts();
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  await sandbox.drop('POST /user/me/carts');
+  const cb = jest.fn();
+
+  await addProduct(app, 'cleanser', { cb });
+  expect(toasts()).toEqual(['Network Error']);
+  expect(cb).not.toHaveBeenCalled();
+  hideLastToast();
+  await sandbox.received(FETCH, 2);
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 1]]);
+});
+
+test.each([
+  [ACCOUNTS.sari, () => 'Sorry, you can only buy 2 item for this product at this price'],
+  [ACCOUNTS.linh, () => t('ERROR_MSG_MAXIMUM_FLASH_SALE').replace('%s', '2')],
+])('the flash-sale limit is told in the language of the market (%#)', async (account, text) => {
+  const toasts = watchToasts();
+  await sandbox.command('carts/flash-sale', { ...lineOf('serum'), market: account.market });
+  const app = await startWithBag(account, 'serum', 'serum', 'serum');
+  expect(toasts()).toEqual([text()]);
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 2]]);
+});
+
+test('a superseded fetch ends only once the newest cart is held', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  const { bag } = app.shopStore;
+  await addProduct(app, 'cleanser');
+  await sandbox.fault({ match: FETCH, delayMs: 100 });
+
+  const first = bag.getCartData();
+  await sandbox.received(FETCH, 2);
+  void bag.getCartData({ isFromUpdate: true });
+  await first;
+  expect(linesOf(app)).toHaveLength(2);
+  expect(bag.getCartLoading).toBe(false);
+});
+
+test('ticking moves a line out of the totals; a failed select-all or removal changes nothing', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum', 'cleanser');
+  const { bag, bagSelection } = app.shopStore;
+  for (const updatedData of bag.getCartResponse?.products?.slice(0, 1) ?? []) {
+    await bagSelection.selectProductCartData({ updatedData });
+  }
+  expect(bag.getCartResponse?.total_amount).toBe(50_000);
+
+  await sandbox.fail('/select-product');
+  const toggling = bagSelection.toggleSelectAllCartItem();
+  expect(bagSelection.selectAllCartItem).toBe(true);
+  await toggling;
+  expect(bagSelection.selectAllCartItem).toBe(false);
+
+  await sandbox.fail('DELETE /carts/products');
+  const callback = jest.fn();
+  await bag.updateCartProductData({ data: { products: [lineOf('cleanser')], action: 'delete' }, callback });
+  expect(callback).not.toHaveBeenCalled();
+  expect([bag.getCartLoading, bag.updateCartLoading]).toEqual([false, false]);
+  expect(linesOf(app)).toEqual([[KNOWN.cleanser, 1]]);
+});
+
+test.each([ACCOUNTS.sari, ACCOUNTS.linh])(
+  'a gift is free, a special price is as offered, and both lapse with the bag ($market)',
+  async (account) => {
+    const app = await startWithBag(account, 'serum', 'discounted');
+    const { bag, bagOffers } = app.shopStore;
+    const total = bag.getCartResponse?.total_amount ?? 0;
+    await Promise.all([bagOffers.getGiftWithPurchaseData({}), bagOffers.getSpecialPriceProductData({})]);
+    const gift = bagOffers.getGiftWithPurchaseResponse?.[0]?.discount_info?.applied_free_products?.[0];
+    const special = bagOffers.getSpecialPriceProductResponse?.[0];
+    if (!gift || !special) throw new Error('The bag earned no offer');
+
+    const { is_applied_free_product, applied_free_products_voucher_id } = gift;
+    for (const [{ id, default_combination }, mark] of [
+      [gift, { is_applied_free_product, applied_free_products_voucher_id }],
+      [special, { is_special_price: true, special_price_voucher_id: special.special_price_voucher_id }],
+    ] as const) {
+      const product = { id, combination_id: default_combination?._id, quantity: 1, ...mark };
+      await bag.updateCartData({ data: { action: 'add', product }, refetchCart: true });
+    }
+    expect(linesOf(app)).toHaveLength(4);
+    expect(bag.getCartResponse?.total_amount).toBe(total + (special.min_price ?? 0));
+
+    await bag.updateCartProductData({ data: { products: [lineOf('serum'), lineOf('discounted')] } });
+    expect(linesOf(app)).toEqual([]);
+  },
+);
+
+test('delivery lists the regular option first, with the lines a courier cannot take; a 404 clears it', async () => {
+  const { delivery } = (await startWithBag(ACCOUNTS.sari, 'serum', 'dangerous')).shopStore;
+  await delivery.getCartShippingData();
+  expect(delivery.mappedCartShippingList?.map(({ type }) => type)).toEqual([
+    'regular',
+    'express_grab',
+    'instant_grab',
+  ]);
+  expect(
+    delivery.mappedNonInstantList?.map((entry) => entry.unavailable_products.map(({ id }) => id)),
+  ).toEqual([[], [KNOWN.dangerous], [KNOWN.dangerous]]);
+
+  await sandbox.fail('/shippings');
+  await delivery.getCartShippingData();
+  expect(delivery.mappedNonInstantList).toHaveLength(3);
+
+  const done = jest.fn();
+  await sandbox.fail('/shippings', { status: 404 });
+  await delivery.getCartShippingData(done);
+  expect(delivery).toMatchObject({
+    getCartShippingResponse: null,
+    mappedCartShippingList: null,
+    mappedNonInstantList: [],
+  });
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+test('stores that hold the whole bag come first, each with its distance', async () => {
+  const { pickupStores } = (await startWithBag(ACCOUNTS.sari, 'serum', 'shades')).shopStore;
+  await pickupStores.getCartStoresData({ latitude: -6.1874, longitude: 106.7392 });
+
+  const stores = pickupStores.getCartStoresResponse ?? [];
+  expect(stores[0]).toMatchObject({
+    alias: 'Grand Cempaka',
+    products: [],
+    calculatedDistance: expect.closeTo(9.1, 0),
+  });
+  expect(stores.find((store) => store.is_out_of_stock)).toMatchObject({
+    calculatedDistance: 0,
+    products: [{ id_product: KNOWN.shades }],
+  });
+  expect(pickupStores).toMatchObject({
+    isItemExistInStore: true,
+    getMappedConditonStoreList: { hasItemInSameStore: true },
+  });
+});

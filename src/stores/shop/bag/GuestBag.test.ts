@@ -1,0 +1,118 @@
+import { KNOWN } from '@sandbox/data/catalog/knownProducts';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import { addProduct, linesOf, startWithBag } from '@test/bag';
+import { ACCOUNTS, restartApp, sandbox, signIn, startApp } from '@test/sandbox';
+import { hideLastToast, watchToasts } from '@test/toasts';
+import { when } from 'mobx';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { RootStore } from '@/stores/RootStore';
+import type { CartAction } from '@/types/cart';
+import { valueAt } from '@/utils/records';
+
+const CHANGE = 'POST /user/me/carts';
+const serum = { id: KNOWN.serum, combination_id: knownProduct('serum').default_combination._id };
+
+const changeSerum = ({ shopStore }: RootStore, action: CartAction, quantity = 1) =>
+  shopStore.bag.updateCartData({ data: { action, product: { ...serum, quantity } }, refetchCart: true });
+
+const storedKeys = () =>
+  Promise.all(['notAuthenticatedCart', 'bagListTemp'].map((key) => keyValueStore.getItem(key)));
+
+const postedIds = async () =>
+  (await sandbox.requests(CHANGE)).map(({ body }) => valueAt(body, 'product', 'id'));
+
+test('lines, their order, the total and the counter survive a restart', async () => {
+  const before = await startWithBag('id', 'serum', 'discounted', 'serum');
+  await changeSerum(before, 'replace', 5);
+  await changeSerum(before, 'minus');
+
+  const app = await restartApp();
+  await app.shopStore.bag.getCartData();
+  expect(linesOf(app)).toEqual([
+    [KNOWN.serum, 4],
+    [KNOWN.discounted, 1],
+  ]);
+  expect(app.shopStore.bag.getCartResponse?.total_amount_after_discount).toBe(750_000);
+  expect(app.shopStore.counters.getCounterCartResponse).toBe(5);
+
+  await app.shopStore.bag.updateCartProductData({ data: { products: [serum] } });
+  expect(linesOf(app)).toEqual([[KNOWN.discounted, 1]]);
+  expect(app.shopStore.counters.getCounterCartResponse).toBe(1);
+});
+
+test('an add before the stored lines are read keeps them, and unreadable storage is an empty bag', async () => {
+  await keyValueStore.setItem('notAuthenticatedCart', '{broken');
+  await startWithBag('id', 'serum');
+
+  const app = await restartApp();
+  await addProduct(app, 'cleanser', { source: 'BagScreen' });
+  expect(linesOf(app)).toEqual([
+    [KNOWN.serum, 1],
+    [KNOWN.cleanser, 1],
+  ]);
+});
+
+test('after sign-in each line is posted once, in order, even by overlapping fetches', async () => {
+  const toasts = watchToasts();
+  const app = await startWithBag('id', 'serum', 'soldOut', 'cleanser', 'serum');
+  await signIn(app, ACCOUNTS.sari);
+
+  await sandbox.hold(CHANGE);
+  const first = app.shopStore.bag.getCartData();
+  await sandbox.received(CHANGE);
+  await app.shopStore.bag.getCartData();
+  expect(app.shopStore.bag.getCartLoading).toBe(true);
+  await sandbox.release();
+  await first;
+
+  expect(await postedIds()).toEqual([KNOWN.serum, KNOWN.soldOut, KNOWN.cleanser]);
+  expect(toasts()).toEqual(['Stok tidak mencukupi']);
+  expect(linesOf(app)).toEqual([
+    [KNOWN.serum, 2],
+    [KNOWN.cleanser, 1],
+  ]);
+  expect(await storedKeys()).toEqual([null, null]);
+  await when(() => app.shopStore.counters.getCounterCartResponse === 3);
+});
+
+test.each([
+  ['gets no answer', () => sandbox.drop(CHANGE)],
+  ['meets a broken service', () => sandbox.fail(CHANGE, { status: 503 })],
+])(
+  'a line that %s waits for a later fetch, across a restart, and is not retried in a loop',
+  async (_, breakService) => {
+    watchToasts();
+    await startWithBag('id', 'serum');
+    const app = await startApp(ACCOUNTS.sari);
+    await breakService();
+    await app.shopStore.bag.getCartData();
+    hideLastToast();
+    await when(() => !app.shopStore.bag.isUpdatingCart);
+    expect(app.shopStore.bag.getCartLoading).toBe(false);
+    expect(await postedIds()).toHaveLength(1);
+
+    await sandbox.recover();
+    const later = await restartApp();
+    await later.shopStore.bag.getCartData();
+    expect(linesOf(later)).toEqual([[KNOWN.serum, 1]]);
+    expect(await storedKeys()).toEqual([null, null]);
+  },
+);
+
+test('a sign-out during the move leaves the unsent lines as they were', async () => {
+  const app = await startWithBag('id', 'serum', 'cleanser');
+  await signIn(app, ACCOUNTS.sari);
+  await sandbox.hold(CHANGE);
+  const moving = app.shopStore.bag.getCartData();
+  await sandbox.received(CHANGE);
+  await app.authStore.logout();
+  await sandbox.release();
+  await moving;
+
+  await app.shopStore.bag.getCartData();
+  expect(linesOf(app)).toEqual([
+    [KNOWN.serum, 1],
+    [KNOWN.cleanser, 1],
+  ]);
+  expect(app.shopStore.bag.getCartLoading).toBe(false);
+});
