@@ -32,7 +32,7 @@ const SEEDS = [
   },
 ];
 
-/** Only the Indonesian shop has any. */
+/** The Vietnamese shop has none. */
 export const bankOffersOf = (market: Market): BankOffer[] =>
   (market === 'id' ? SEEDS : []).map((seed) => ({
     ...seed,
