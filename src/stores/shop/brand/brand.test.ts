@@ -1,0 +1,96 @@
+import { brandNamed } from '@sandbox/data/catalog/brands';
+import { sandbox, startApp } from '@test/sandbox';
+
+const { _id, slug } = brandNamed('Lumivra');
+const SALE = '/product-price-rules/new';
+
+const session = (id: string, is_live: boolean, count: number) => ({
+  _id: id,
+  is_live,
+  end_date: `end of ${id}`,
+  products: Array.from({ length: count }, (_, index) => ({ _id: `${id}${index}` })),
+});
+
+beforeEach(() =>
+  sandbox.answer(SALE, [session('later', false, 2), session('empty', true, 0), session('live', true, 15)]),
+);
+
+it('opens a brand by slug and asks for the curated rails with its id', async () => {
+  const { brand } = (await startApp()).shopStore;
+  expect(await brand.initBrandScreenData({ slug })).toMatchObject({
+    status: 'fulfilled',
+    data: { name: 'Lumivra' },
+  });
+
+  expect([brand.holds({ _id }), brand.holds({ slug }), brand.holds({ slug: 'other' })]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect(brand.brandPageBannerData?.[0]?.banners?.map(({ position }) => position)).toEqual([
+    0, 1, 2, 3, 4, 5,
+  ]);
+  expect(brand.brandPromotionsData).toMatchObject([{ name: 'Lumivra Deals' }]);
+  expect(brand.bestSellerProducts).toHaveLength(4);
+  const [rail] = await sandbox.requests(`/brand/${_id}/section/new_arrival`);
+  expect(rail?.query).toEqual({
+    sort: '-is_in_stock_tavrine -created_at',
+    skip: '0',
+    limit: '4',
+    filter: `{"brand.slug":"${slug}"}`,
+  });
+
+  await brand.newArrivals.loadMore();
+  await sandbox.answer('/section/new_arrival', []);
+  await brand.newArrivals.loadMore();
+  expect(await brand.newArrivals.loadMore()).toEqual({ status: 'ignored' });
+  expect(brand.newArrivalProducts).toHaveLength(8);
+});
+
+it('takes the rails from the plain product list in Vietnam, newest and best-selling first', async () => {
+  const { brand } = (await startApp('vn')).shopStore;
+  await brand.initBrandScreenData({ _id });
+
+  const asked = (await sandbox.requests('/v3/products?')).map(({ query }) => [query.sort, query.filter]);
+  expect(asked.sort()).toEqual([
+    ['-created_at', `{"brand.slug":"${slug}"}`],
+    ['-total_orders', `{"brand.slug":"${slug}","is_active_in_tavrine_vn":true}`],
+  ]);
+  expect(brand.bestSellerProducts?.[0]?.name).toBe('Dew Drop Radiance Serum');
+});
+
+it('shows the live flash sale that has products, and pages within that session', async () => {
+  const { brand } = (await startApp()).shopStore;
+  await brand.initBrandScreenData({ _id });
+  await sandbox.answer(SALE, [session('empty', true, 3), session('live', true, 2)]);
+  await brand.flashSale.pages.loadMore();
+
+  expect(brand.flashSale.brandFlashSale).toHaveLength(17);
+  expect(brand.flashSale.brandFlashSaleEnd).toBe('end of live');
+});
+
+it('survives a failed block, and keeps nothing of the last brand when the next is not found', async () => {
+  const { brand } = (await startApp()).shopStore;
+  await sandbox.fail('/brand-extra');
+  await brand.initBrandScreenData({ _id });
+  expect(brand.brandPageBannerData).toBeNull();
+  expect(brand.newArrivalProducts).toHaveLength(4);
+
+  expect(await brand.initBrandScreenData({ slug: 'gone' })).toMatchObject({ status: 'rejected' });
+  expect([brand.brandDetailsData, brand.newArrivalProducts, brand.flashSale.brandFlashSale]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+  expect(await sandbox.requests('/brand-extra')).toHaveLength(1);
+});
+
+it('lists all brands, and their origins by letter', async () => {
+  const { brandList } = (await startApp()).shopStore;
+  await brandList.getBrandCatalogData();
+
+  expect(brandList.getBrandCatalogResponse).toHaveLength(40);
+  expect(brandList.getFilterBrandOriginListWithAlphabetResponse?.map(({ title }) => title).join('')).toBe(
+    'FGIJKTUV',
+  );
+});
