@@ -46,6 +46,6 @@ export async function startApp(who: Account | Market = 'id') {
 
 /** Signs in by password and waits for everything that follows a sign-in. */
 export const signIn = ({ authStore }: RootStore, { email, password }: Account) =>
-  new Promise<void>((resolve, reject) => {
+  new Promise<unknown>((resolve, reject) => {
     void authStore.signIn.login({ email, password }, 'login', resolve, reject);
   });

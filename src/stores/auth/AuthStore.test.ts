@@ -8,6 +8,7 @@ import {
   startApp,
 } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
+import { sdks } from '@test/trackers';
 import { when } from 'mobx';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { loadSessionRecord } from '@/platform/sessionRecord';
@@ -97,6 +98,29 @@ describe('sign-in', () => {
     await activate(ONE_TIME_CODE);
     expect(authStore).toMatchObject({ authenticated: true, otp: { verifyOtpError: null } });
     expect((await sandbox.requests('/auth/login/otp'))[0]?.body).toMatchObject({ source: 'tavrine_vn' });
+  });
+});
+
+describe('Facebook sign-in', () => {
+  test.each([
+    ['sari', undefined, 'onCompletedProfile'],
+    ['sari', '/api/sso', 'onCompletedProfile'],
+    ['newcomer', undefined, 'onNotCompletedProfile'],
+    [null, undefined, 'onCancel'],
+  ] as const)('as %s with %s failing ends in %s', async (name, failing, ending) => {
+    const { authStore } = await startApp();
+    const callbacks = {
+      onCompletedProfile: jest.fn(),
+      onNotCompletedProfile: jest.fn(),
+      onCancel: jest.fn(),
+    };
+    sdks.facebookAccount = name;
+    if (failing) await sandbox.fail(failing);
+
+    await authStore.signIn.loginViaFacebook(callbacks);
+    expect(callbacks[ending]).toHaveBeenCalledTimes(1);
+    expect(authStore.signIn.submitLogin).toBe(false);
+    expect(await loadSessionRecord()).toMatchObject({ authenticated: name !== null, token: authStore.token });
   });
 });
 

@@ -84,9 +84,9 @@ export class AuthStore implements SessionRecord {
     const written = this.changeSession(
       code === 'VN' ? { country: 'Vietnam', language: 'vn' } : { country: 'Indonesia', language: 'id' },
     );
-    if (this.user?.user_name) void this.root.profileStore.own.refresh(this.user.user_name);
     await written;
     await this.loadUser();
+    if (this.user?.user_name) void this.root.profileStore.own.refresh(this.user.user_name);
   }
 
   async setPassWalkthrough(value: string) {

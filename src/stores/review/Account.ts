@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { accountsService } from '@/services/accounts';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
@@ -48,6 +49,8 @@ export class Account {
         if (account?.beauty) this.getBeautyProfileResponse = tagNamesByGroup(account.beauty);
       },
     });
+    // A newer load may have taken this one's place; its answer is the one to give.
+    await when(() => !this.getUsersDataLoading);
     return this.getUsersAccountResponse;
   }
 }
