@@ -4,6 +4,7 @@ import { cycle, hash } from '../kit/random';
 import { table } from '../kit/state';
 import { daysAgo } from '../kit/time';
 import { ACCOUNTS, type Account, account, type Market, SPECIAL_ACCOUNTS } from './accounts';
+import { fold } from './catalog/slug';
 import { demoProfile, establishedProfile, expertProfile, type ProfileFields } from './profiles/profileSeeds';
 
 export type { Market };
@@ -34,14 +35,11 @@ const COMMUNITY = {
   },
 };
 
-const plain = (text: string) =>
-  text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').toLowerCase();
-
 function communityOf(market: Market) {
   const { given, family, phone } = COMMUNITY[market];
   return given.split(' ').map((first, index) => {
     const last = cycle(family.split(' '), index);
-    const entry = account(`${first} ${last}`, market, `${phone}${10 + index}`, plain(first + last));
+    const entry = account(`${first} ${last}`, market, `${phone}${10 + index}`, fold(first + last));
     return newMember(entry, {
       ...establishedProfile(entry),
       ...(index % 5 === 0 && expertProfile(entry, index / 5)),
