@@ -1,4 +1,5 @@
 import type { Account } from '@sandbox/data/accounts';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import { storesOf } from '@sandbox/data/offlineStores';
 import { methodsOf } from '@sandbox/data/payment/methods';
 import { linesOf, startWithBag } from '@test/bag';
@@ -191,6 +192,37 @@ describe('placing an order', () => {
     expect(app.checkoutStore.order.placeOrdersResponse).toMatchObject({
       total_paid: 0,
       kivo_state: 'Payment accepted',
+    });
+  });
+
+  test('the order is held when the first of two detail requests ends', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'packWithChoice', 'buyOneGetOne');
+    const { order } = app.checkoutStore;
+    await placeOrder(app, choiceOf('dana'));
+    const idOrder = order.placedOrderId ?? '';
+
+    const callback = jest.fn(() => order.getOrderDetailResponse?._id);
+    await Promise.all([
+      order.getOrderDetailData({ idOrder, callback }),
+      order.getOrderDetailData({ idOrder }),
+    ]);
+    expect(callback).toHaveReturnedWith(idOrder);
+  });
+
+  test('a Trovia cart loads its catalogue records for the bag screen and is paid in points', async () => {
+    const app = await startApp(ACCOUNTS.sari);
+    const { bag } = app.shopStore;
+    const { id, default_combination } = knownProduct('serum');
+    const line = { id, combination_id: default_combination._id, quantity: 1, aurelot_id: 'catalogue' };
+    await bag.updateCartData({ data: { action: 'add', product: { ...line, buy_option: 'point' } } });
+    await sandbox.answer('/aurelots/catalogue/products', { id });
+    await bag.getCartData({ source: 'BagScreen' });
+    expect(bag.getTroviaCartData).toEqual([{ id }]);
+
+    await placeOrder(app, choiceOf('gopay'));
+    expect(app.checkoutStore.order.placeOrdersResponse).toMatchObject({
+      total_point: 300,
+      total_paid: 12_000,
     });
   });
 

@@ -1,6 +1,6 @@
 import { orderService } from '@/services/order';
 import { paymentService } from '@/services/payment';
-import { type Outcome, request, submit } from '@/stores/core/request';
+import { type Outcome, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
@@ -106,11 +106,14 @@ export class PlacedOrder {
     return submit(this, 'paymentCallback', () => paymentService.paymentCallback(order));
   }
 
-  /** `callback` runs after a success and after a failure. */
+  /**
+   * `callback` runs after a success and after a failure. The payment pages ask twice in a row and route on
+   * whichever answer comes first, so a newer call must not silence an older one.
+   */
   async getOrderDetailData({ idOrder, callback }: { idOrder: string; callback?: () => void }) {
     this.getOrderDetailResponse = null;
-    const outcome = await request(this, 'getOrderDetail', () => orderService.getOrderDetail({ idOrder }));
-    callback?.();
+    const outcome = await submit(this, 'getOrderDetail', () => orderService.getOrderDetail({ idOrder }));
+    if (outcome.status !== 'ignored') callback?.();
     return outcome;
   }
 
