@@ -7,6 +7,7 @@ import type { Market } from '../accounts';
 import { addressesOf } from '../addresses';
 import type { Member } from '../members';
 import { buildOrder, orderLine, sum } from '../orders/buildOrder';
+import { pickup } from '../orders/orderParts';
 import { type Bill, billOf } from './bill';
 import { freeProductsOf } from './cartAnswer';
 import { variantOf } from './cartItem';
@@ -22,16 +23,10 @@ const JAVA = ['Banten', 'DKI Jakarta', 'Jawa Barat', 'Jawa Tengah', 'DI Yogyakar
 function pickupOf(cart: StoredCart, { pickup_store_id }: Request): Partial<Order> {
   const store = pickupStores(cart.market, cart).find(({ id }) => id === pickup_store_id);
   if (!store || store.is_out_of_stock) refuse(422, 'INVALID_STORE', 'This store cannot prepare your order');
-  const { name, address, latitude, longitude } = store;
-  return {
-    order_type: 'In Store Pickup',
-    is_omnichannel: true,
-    shipping: {
-      id: newId(),
-      delivery_type: 'self_pick_up',
-      pick_up_store: { name, address, latitude, longitude },
-    },
-  };
+  const { id, name, address = '', latitude = 0, longitude = 0 } = store;
+  const buyer = { _id: cart.user_id, market: cart.market };
+  const place = { id, name, address, latitude, longitude };
+  return { ...pickup(buyer, cart._id, { isPaid: false, store: place }), is_omnichannel: true };
 }
 
 function deliveryOf(cart: StoredCart, { shipping }: Request, { items }: Bill): Partial<Order> {

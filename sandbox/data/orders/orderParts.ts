@@ -64,7 +64,7 @@ export const SHOPS = {
   },
 };
 
-const PICKUP_NOTICES = {
+export const PICKUP_NOTICES = {
   unpaid: {
     id: 'Selesaikan pembayaran agar pesananmu dapat kami siapkan.',
     vn: 'Vui lòng thanh toán để chúng tôi chuẩn bị đơn hàng.',

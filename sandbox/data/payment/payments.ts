@@ -6,6 +6,7 @@ import { hash } from '../../kit/random';
 import { inHours } from '../../kit/time';
 import type { Market } from '../accounts';
 import { type MemberOrder, moveOrder } from '../orders/buildOrder';
+import { PICKUP_NOTICES } from '../orders/orderParts';
 import { cardsOf, DECLINED_ENDING, digitsOfCard, isCvv, refuseCard, saveCard } from './cards';
 import { type Method, methodsOf } from './methods';
 import { notifyPayment } from './notifications';
@@ -80,6 +81,7 @@ export function settlePayment(order: MemberOrder, isAccepted: boolean) {
   if (!awaitsPayment(order)) return order;
   moveOrder(order, isAccepted ? 'Payment accepted' : 'Cancelled');
   if (!isAccepted) order.state = { name: 'Payment Failure' };
+  else if (order.self_pick_up_message) order.self_pick_up_message = PICKUP_NOTICES.paid[order.market];
   notifyPayment(order.user_id, { status: isAccepted ? 'Payment Accepted' : 'Payment Failed' });
   return order;
 }
