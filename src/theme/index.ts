@@ -3,5 +3,6 @@ export { Layout } from './layout';
 export { appId, dimensions, phoneType, SIXTEEN_NINE_SCREEN_HEIGHT, safeAreaHeight } from './metrics';
 export { CustomSpacing } from './spacing';
 export { ThemeProvider, useTheme } from './ThemeProvider';
+export { theme } from './theme';
 export { FONT_FAMILY, FONT_SIZE, TEXT_SIZE } from './typography';
 export { useAppFonts } from './useAppFonts';

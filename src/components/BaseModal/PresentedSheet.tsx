@@ -1,0 +1,122 @@
+import { type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { Keyboard, Platform, StyleSheet } from 'react-native';
+import { ReduceMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { Colors, CustomSpacing } from '@/theme';
+import { SheetBackdrop } from './SheetBackdrop';
+import { SheetContent } from './SheetContent';
+import { WithTopToasts } from './SheetToasts';
+import type { BaseModalProps } from './types';
+import { useOwnerContexts } from './useOwnerContexts';
+
+interface PresentedSheetProps extends Omit<BaseModalProps, 'innerRef' | 'onDismiss'> {
+  isClosing: boolean;
+  dismiss: () => void;
+  onGone: () => void;
+}
+
+/** One presentation: slides in when mounted, and out once `isClosing` or unmounted. */
+export function PresentedSheet({
+  isClosing,
+  dismiss,
+  onGone,
+  onOpen,
+  snapList,
+  snapPoints = snapList,
+  topInset = 0,
+  disablePandown,
+  disableBackdropPress,
+  disableHardwareBackPress,
+  applyKeyboardAvoidingView = true,
+  handleStyle,
+  handleIndicatorStyle,
+  handleComponent,
+  backgroundStyle,
+  enableContentPanningGesture,
+  enableHandlePanningGesture,
+  enableOverDrag,
+  maxDynamicContentSize,
+  ...content
+}: PresentedSheetProps) {
+  const { type = 'bottom', enableDynamicSizing = false, withToast = true, toastPosition = 'top' } = content;
+  const sheet = useRef<BottomSheetModal>(null);
+  const hasMoved = useRef(false);
+  const insets = useSafeAreaInsets();
+  const withOwnerContexts = useOwnerContexts();
+  const gone = useStableCallback(onGone);
+
+  useLayoutEffect(() => {
+    sheet.current?.present();
+    // Without this the library leaves behind a sheet that is unmounted before it starts to move.
+    return () => sheet.current?.dismiss();
+  }, []);
+
+  useEffect(() => {
+    if (!isClosing) return;
+    if (hasMoved.current) sheet.current?.dismiss();
+    else gone();
+  }, [isClosing, gone]);
+
+  const closesOnBack = !isClosing && !(type === 'bottom' && disableHardwareBackPress);
+  useEffect(() => {
+    if (!closesOnBack) return;
+    return onHardwareBack(() => {
+      dismiss();
+      return true;
+    });
+  }, [closesOnBack, dismiss]);
+
+  const pressBackdrop = useStableCallback(() => {
+    if (isClosing) return;
+    if (disableBackdropPress) return sheet.current?.snapToIndex(0);
+    Keyboard.dismiss();
+    dismiss();
+    content.onClose?.();
+  });
+  const backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => <SheetBackdrop {...props} onPress={pressBackdrop} />,
+    [pressBackdrop],
+  );
+
+  const staysUnderKeyboard =
+    Platform.OS === 'android' &&
+    type === 'bottom' &&
+    content.scrollable &&
+    applyKeyboardAvoidingView &&
+    !enableDynamicSizing;
+
+  return (
+    <BottomSheetModal
+      {...{ handleStyle, handleComponent, backgroundStyle, enableOverDrag, maxDynamicContentSize }}
+      {...{ enableContentPanningGesture, enableHandlePanningGesture, enableDynamicSizing }}
+      ref={sheet}
+      accessible={false}
+      stackBehavior="push"
+      snapPoints={enableDynamicSizing ? undefined : snapPoints}
+      topInset={enableDynamicSizing ? Math.max(topInset, insets.top) : topInset}
+      enablePanDownToClose={!disablePandown}
+      overrideReduceMotion={ReduceMotion.Never}
+      keyboardBehavior={staysUnderKeyboard ? 'extend' : 'interactive'}
+      keyboardBlurBehavior="restore"
+      handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
+      backdropComponent={backdrop}
+      containerComponent={withToast && toastPosition === 'top' ? WithTopToasts : undefined}
+      onAnimate={(_, toIndex) => {
+        hasMoved.current = true;
+        // Dragged away: from here on, `present` starts a new presentation.
+        if (toIndex === -1) dismiss();
+      }}
+      onChange={(index) => index !== -1 && !isClosing && onOpen?.()}
+      onDismiss={gone}
+    >
+      {withOwnerContexts(<SheetContent {...content} />)}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  handleBar: { height: CustomSpacing(3), backgroundColor: Colors.BRIGHT_GRAY },
+});

@@ -1,0 +1,119 @@
+import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
+import { StyleSheet, View } from 'react-native';
+import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
+import { Spacer } from '../Spacer/Spacer';
+import { SheetButton } from './SheetButton';
+import { SheetHeader } from './SheetHeader';
+import { SheetToasts } from './SheetToasts';
+import type { SheetContentProps } from './types';
+
+export function SheetContent({
+  type = 'bottom',
+  children,
+  enableDynamicSizing,
+  onClose,
+  headerParams,
+  headerSection,
+  buttonParams,
+  footerButton,
+  footerComponent,
+  bottomInset = 20,
+  isLoading = false,
+  withToast = true,
+  toastPosition = 'top',
+  scrollable,
+  scrollViewcontentContainerStyle,
+  mockedPaddingToModal,
+  isHideButtonSpacer,
+  bottomSafeAreaHeight,
+  ...scrollProps
+}: SheetContentProps) {
+  const isV2 = type === 'v2';
+  const [headerHeight, measureHeader] = useMeasuredHeight();
+  const [topHeight, measureTop] = useMeasuredHeight();
+  const [buttonHeight, measureButton] = useMeasuredHeight();
+
+  const top = (
+    <View onLayout={measureTop} style={isV2 && styles.opaque}>
+      <View onLayout={measureHeader}>
+        {headerParams && <SheetHeader {...headerParams} compact={!isV2} onClose={onClose} />}
+      </View>
+      {headerSection}
+    </View>
+  );
+  const button = (
+    <View onLayout={measureButton}>
+      {footerButton ? footerButton() : buttonParams && <SheetButton {...buttonParams} />}
+    </View>
+  );
+
+  function scrollingBody() {
+    const mockedGaps = mockedPaddingToModal ? [headerParams, buttonParams].filter(Boolean).length * 64 : 0;
+    const endGap = CustomSpacing(mockedGaps + (isV2 && buttonParams && !isHideButtonSpacer ? 48 : 0));
+    // The library sizes the sheet by its scroll content alone. So that content is padded by the height of the
+    // fixed header and button, and the scroll view reaches out, clipped, by as much.
+    const above = enableDynamicSizing && !isV2 ? topHeight : 0;
+    const below = enableDynamicSizing ? buttonHeight : 0;
+    return (
+      <>
+        {!isV2 && top}
+        <View style={styles.window}>
+          <View style={[styles.reach, { top: -above, bottom: -below }]}>
+            <BottomSheetScrollView
+              {...scrollProps}
+              alwaysBounceVertical={false}
+              scrollEnabled={!mockedPaddingToModal}
+              contentContainerStyle={padded(scrollViewcontentContainerStyle, above, below + endGap)}
+            >
+              {isV2 && top}
+              {children}
+            </BottomSheetScrollView>
+          </View>
+        </View>
+        {button}
+      </>
+    );
+  }
+
+  function fixedBody() {
+    const Body = enableDynamicSizing ? BottomSheetView : View;
+    return (
+      <Body style={!enableDynamicSizing && Layout.flex}>
+        {top}
+        {children}
+        {button}
+        {bottomSafeAreaHeight && <Spacer bottomSafeAreaHeight />}
+      </Body>
+    );
+  }
+
+  return (
+    <View role="dialog" aria-modal style={Layout.flex}>
+      {isV2 || scrollable ? scrollingBody() : fixedBody()}
+      {footerComponent ? (
+        <View style={[styles.footer, { bottom: bottomInset }]}>{footerComponent}</View>
+      ) : null}
+      <LoadingOverlay full show={isLoading} />
+      {withToast && toastPosition === 'bottom' && <SheetToasts below={headerHeight} />}
+    </View>
+  );
+}
+
+function padded(style: SheetContentProps['scrollViewcontentContainerStyle'], above: number, below: number) {
+  const own = StyleSheet.flatten(style) ?? {};
+  const vertical = own.paddingVertical ?? own.padding ?? 0;
+  return {
+    ...own,
+    paddingTop: Number(own.paddingTop ?? vertical) + above,
+    paddingBottom: Number(own.paddingBottom ?? vertical) + below,
+  };
+}
+
+const styles = StyleSheet.create({
+  opaque: { backgroundColor: Colors.WHITE },
+  window: { flex: 1, overflow: 'hidden' },
+  reach: { position: 'absolute', left: 0, right: 0 },
+  footer: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+});

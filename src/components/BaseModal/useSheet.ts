@@ -1,0 +1,11 @@
+import { useState } from 'react';
+import type { SheetHandle } from './types';
+
+/** `<BaseModal innerRef={sheet.ref} onClose={sheet.close} />`, opened by `sheet.present`. Never changes. */
+export function useSheet() {
+  const [sheet] = useState(() => {
+    const ref: { current: SheetHandle | null } = { current: null };
+    return { ref, present: () => ref.current?.present(), close: () => ref.current?.close() };
+  });
+  return sheet;
+}

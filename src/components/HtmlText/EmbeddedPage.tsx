@@ -1,0 +1,17 @@
+import { type CustomBlockRenderer, useContentWidth } from '@native-html/render';
+import { View } from 'react-native';
+import { WebView } from '@/platform/WebView';
+
+/** An iframe, as wide as the content and in its own proportions (16:9 when it names none). */
+export const EmbeddedPage: CustomBlockRenderer = ({ tnode }) => {
+  const maxWidth = useContentWidth();
+  const { src = '', title, width, height } = tnode.attributes;
+  const uri = src.replace(/^\/\//, 'https://');
+  if (!/^https?:\/\//i.test(uri)) return null;
+
+  return (
+    <View style={{ maxWidth, aspectRatio: Number(width) / Number(height) || 16 / 9 }}>
+      <WebView source={{ uri }} accessibilityLabel={title} />
+    </View>
+  );
+};

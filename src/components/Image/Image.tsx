@@ -1,0 +1,70 @@
+import { Image as CachedImage, type ImageProps as CachedImageProps } from 'expo-image';
+import { useState } from 'react';
+import { type ImageRequireSource, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { images } from '@/assets';
+import { Shimmer } from '../skeletons/Shimmer';
+import { CONTENT_FIT, type PictureSource, pictureOf, type ResizeMode, resizedAddress } from './imageSource';
+
+export interface ImageProps
+  extends Omit<CachedImageProps, 'source' | 'defaultSource' | 'resizeMode' | 'style'> {
+  source?: PictureSource | null;
+  /** Drawn when there is no picture or it fails to load. */
+  defaultSource?: ImageRequireSource;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ResizeMode;
+  /** Fetches a copy at the width of `style`. */
+  useCDN?: boolean;
+  useLoader?: boolean;
+}
+
+export function Image({
+  source,
+  defaultSource = images.DEFAULT_PRODUCT,
+  style,
+  resizeMode = 'contain',
+  useCDN = false,
+  useLoader = true,
+  onLoadEnd,
+  onError,
+  ...props
+}: ImageProps) {
+  const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
+  const picture = pictureOf(source);
+  const [loaded, setLoaded] = useState(false);
+  // Which picture failed, not whether one did: a recycled row must try its new picture.
+  const [failed, setFailed] = useState<typeof picture>();
+
+  const shown = picture === undefined || picture === failed ? defaultSource : picture;
+  const isAddress = typeof shown === 'string';
+
+  return (
+    <View style={[styles.box, box]}>
+      <CachedImage
+        accessibilityLabel=""
+        cachePolicy="memory-disk"
+        recyclingKey={String(shown)}
+        tintColor={typeof tintColor === 'string' ? tintColor : undefined}
+        contentFit={CONTENT_FIT[resizeMode]}
+        {...props}
+        source={isAddress ? { uri: useCDN ? resizedAddress(shown, box.width) : shown } : shown}
+        style={StyleSheet.absoluteFill}
+        onLoadEnd={() => {
+          setLoaded(true);
+          onLoadEnd?.();
+        }}
+        onError={(event) => {
+          setFailed(picture);
+          setLoaded(true);
+          onError?.(event);
+        }}
+      />
+      {useLoader && !loaded && (
+        <Shimmer style={[StyleSheet.absoluteFill, { borderRadius: box.borderRadius ?? 8 }]} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+});

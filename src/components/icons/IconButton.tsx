@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { IconComponent } from '@/assets';
+import { Spacer } from '../Spacer/Spacer';
+import { Icon, type IconProps } from './Icon';
+
+type Labelled =
+  { accessibilityLabel: string; children?: ReactNode } | { accessibilityLabel?: string; children: ReactNode };
+
+export type IconButtonProps = Labelled &
+  Pick<IconProps, 'width' | 'height' | 'fill' | 'fillSecondary' | 'color' | 'style'> &
+  Pick<PressableProps, 'hitSlop' | 'role' | 'aria-checked' | 'aria-selected' | 'aria-expanded' | 'testID'> & {
+    iconSource: IconComponent;
+    onPress?: () => void;
+    column?: boolean;
+    reverse?: boolean;
+    disabled?: boolean;
+    /** The unscaled width of the gap after the icon; zero makes it flexible. */
+    spacerSize?: number;
+    containerStyle?: StyleProp<ViewStyle>;
+    contentStyle?: StyleProp<ViewStyle>;
+  };
+
+export function IconButton({
+  iconSource,
+  width,
+  height,
+  fill,
+  fillSecondary,
+  color,
+  style,
+  onPress,
+  column,
+  reverse,
+  spacerSize = 4,
+  containerStyle,
+  contentStyle,
+  children,
+  ...pressable
+}: IconButtonProps) {
+  const axis = column ? 'column' : 'row';
+  return (
+    <Pressable
+      role="button"
+      hitSlop={8}
+      {...pressable}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [containerStyle, { opacity: pressed ? 0.5 : 1 }]}
+    >
+      <View
+        style={[{ alignItems: 'center', flexDirection: reverse ? `${axis}-reverse` : axis }, contentStyle]}
+      >
+        <Icon xml={iconSource} {...{ width, height, fill, fillSecondary, color, style }} />
+        <Spacer width={spacerSize} />
+        {children}
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,72 @@
+import { CustomSpacing, dimensions } from '@/theme';
+import { HStack, VStack } from '../Stack/Stack';
+import { Bar, Block, INSET, Rail, repeat } from './shapes';
+import { BrandRail, InsetProductGrid } from './shopSkeletons';
+
+export interface SearchSkeletonProps {
+  /** "NonCommerceSearch" draws only the sections that `typeLoading` says are loading. */
+  typeConcern?: string;
+  typeLoading?: {
+    isRecentlySearchLoading?: boolean;
+    isRecenylyViewedLoading?: boolean;
+    isTrendingLoading?: boolean;
+    isLoadingSkinConcern?: boolean;
+    getGlobalSearchResultLoading?: boolean;
+  };
+}
+
+const GAP = CustomSpacing(8);
+const WIDE_GAP = CustomSpacing(12);
+
+const KeywordRow = () => (
+  <HStack vertical={WIDE_GAP} gap={WIDE_GAP} alignment="center" justifyContent="space-between">
+    <Bar width={CustomSpacing(37)} height={CustomSpacing(13)} borderRadius={CustomSpacing(6)} />
+    <Bar width={dimensions.screenWidth - CustomSpacing(81)} height={CustomSpacing(19)} />
+  </HStack>
+);
+
+const Chips = () => (
+  <VStack top={CustomSpacing(23)} gap={WIDE_GAP}>
+    <Bar width={CustomSpacing(143)} height={CustomSpacing(17)} />
+    <Rail count={4}>
+      <Block width={CustomSpacing(102)} height={CustomSpacing(32)} borderRadius={CustomSpacing(16)} />
+    </Rail>
+    <Bar width={CustomSpacing(143)} height={CustomSpacing(17)} />
+  </VStack>
+);
+
+const ResultRow = () => (
+  <HStack vertical={WIDE_GAP} gap={GAP}>
+    <Block width={CustomSpacing(40)} height={CustomSpacing(40)} />
+    <VStack flex={1} gap={GAP}>
+      <HStack justifyContent="space-between">
+        <Bar width={CustomSpacing(165)} />
+        <Bar width={CustomSpacing(33)} />
+      </HStack>
+      <Bar width={CustomSpacing(233)} />
+      <Bar width={CustomSpacing(117)} />
+    </VStack>
+  </HStack>
+);
+
+export function SearchPage({ typeConcern, typeLoading: loading = {} }: SearchSkeletonProps) {
+  const whole = typeConcern !== 'NonCommerceSearch';
+  const chips = loading.isRecenylyViewedLoading || loading.isTrendingLoading || loading.isLoadingSkinConcern;
+  return (
+    <VStack horizontal={INSET}>
+      {(whole || loading.isRecentlySearchLoading) && repeat(2, <KeywordRow />)}
+      {(whole || chips) && <Chips />}
+      {(whole || loading.getGlobalSearchResultLoading) && repeat(5, <ResultRow />)}
+    </VStack>
+  );
+}
+
+export const SearchResults = () => (
+  <>
+    <VStack padding={INSET} gap={INSET}>
+      <Bar width={CustomSpacing(150)} />
+      <BrandRail />
+    </VStack>
+    <InsetProductGrid />
+  </>
+);

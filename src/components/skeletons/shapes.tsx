@@ -1,0 +1,33 @@
+import { Fragment, type ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { HStack } from '../Stack/Stack';
+import { Shimmer } from './Shimmer';
+
+export const INSET = CustomSpacing(16);
+export const INNER_WIDTH = dimensions.screenWidth - 2 * INSET;
+
+export function Block({ width, height, borderRadius = 8, ...style }: ViewStyle) {
+  return <Shimmer style={{ ...style, width: width || INNER_WIDTH, height: height || 100, borderRadius }} />;
+}
+
+export function Bar({ width, height, borderRadius = 4, backgroundColor = Colors.NEUTRAL_300 }: ViewStyle) {
+  return (
+    <Block
+      width={width || dimensions.screenWidth}
+      height={height || 16}
+      {...{ borderRadius, backgroundColor }}
+    />
+  );
+}
+
+export const repeat = (count: number, shape: ReactNode) =>
+  [...Array(count).keys()].map((position) => <Fragment key={position}>{shape}</Fragment>);
+
+export function Rail({ count, children }: { count: number; children: ReactNode }) {
+  return (
+    <HStack gap={CustomSpacing(8)} style={{ overflow: 'hidden' }}>
+      {repeat(count, children)}
+    </HStack>
+  );
+}

@@ -1,0 +1,128 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { CustomSpacing, dimensions, Layout } from '@/theme';
+import { HStack, VStack } from '../Stack/Stack';
+import { Bar, Block, INNER_WIDTH, INSET, Rail, repeat } from './shapes';
+
+const GAP = CustomSpacing(8);
+const WIDE_GAP = CustomSpacing(12);
+const TILE = CustomSpacing(150);
+const STORE_PICTURE = CustomSpacing(92);
+const STORE_TEXT = (dimensions.screenWidth * 2) / 3 - CustomSpacing(32);
+
+const ProductTile = () => (
+  <VStack gap={GAP}>
+    <Block width={TILE} height={TILE} />
+    {repeat(3, <Bar width={TILE} />)}
+  </VStack>
+);
+
+export const ProductRail = () => (
+  <VStack gap={GAP}>
+    <Bar width={CustomSpacing(50)} />
+    <Rail count={3}>
+      <ProductTile />
+    </Rail>
+  </VStack>
+);
+
+export const ProductGrid = ({ count = 4 }: { count?: number }) => (
+  <HStack style={Layout.flexWrapTop}>
+    {repeat(
+      count,
+      <VStack width="50%" alignment="center" bottom={INSET}>
+        <ProductTile />
+      </VStack>,
+    )}
+  </HStack>
+);
+
+export const InsetProductGrid = () => (
+  <VStack horizontal={INSET}>
+    <ProductGrid count={6} />
+  </VStack>
+);
+
+export const CardRail = () => (
+  <VStack horizontal={INSET} gap={GAP} bottom={GAP}>
+    <Bar width={CustomSpacing(50)} />
+    <Rail count={2}>
+      <HStack gap={GAP}>
+        <Block width={CustomSpacing(50)} height={CustomSpacing(50)} />
+        <VStack gap={GAP}>{repeat(2, <Bar width={CustomSpacing(100)} />)}</VStack>
+      </HStack>
+    </Rail>
+  </VStack>
+);
+
+export const Promotions = () => (
+  <VStack horizontal={INSET} gap={GAP} bottom={INSET}>
+    <HStack justifyContent="space-between">
+      <HStack gap={WIDE_GAP}>
+        <Bar width={CustomSpacing(22)} />
+        <Bar width={TILE} />
+      </HStack>
+      <Bar width={CustomSpacing(50)} />
+    </HStack>
+    <Rail count={3}>
+      <Block width={TILE} height={CustomSpacing(50)} />
+    </Rail>
+  </VStack>
+);
+
+export const TabPills = ({ width, height }: ViewStyle) => (
+  <VStack padding={INSET}>
+    <Rail count={5}>
+      <Block width={width || 90} height={height || 29} borderRadius={20} />
+    </Rail>
+  </VStack>
+);
+
+export const BrandRail = ({ width, height }: ViewStyle) => (
+  <Rail count={5}>
+    <Block width={width || 87} height={height || 48} borderRadius={4} />
+  </Rail>
+);
+
+export const CollectionProducts = () => (
+  <VStack gap={INSET}>
+    <Bar width={CustomSpacing(130)} />
+    <HStack gap={GAP} style={Layout.flexWrapTop}>
+      {repeat(3, <Block width={CustomSpacing(165)} height={CustomSpacing(334)} {...styles.halfRow} />)}
+    </HStack>
+  </VStack>
+);
+
+export const StoreList = () => (
+  <VStack horizontal={INSET} top={INSET}>
+    {repeat(
+      5,
+      <VStack>
+        <Block width={INNER_WIDTH} height={CustomSpacing(40)} />
+        <HStack padding={INSET} gap={WIDE_GAP}>
+          <Block width={STORE_PICTURE} height={STORE_PICTURE} />
+          <VStack gap={WIDE_GAP}>
+            {[120, 220, 150].map((width) => (
+              <Bar key={width} width={CustomSpacing(width)} />
+            ))}
+          </VStack>
+        </HStack>
+      </VStack>,
+    )}
+  </VStack>
+);
+
+export const StoreRow = () => (
+  <HStack gap={WIDE_GAP}>
+    <Block width={STORE_PICTURE} height={STORE_PICTURE} />
+    <VStack>
+      <Block width={STORE_TEXT} height={CustomSpacing(17)} marginBottom={CustomSpacing(9)} />
+      <Block width={STORE_TEXT} height={CustomSpacing(31)} marginBottom={CustomSpacing(10)} />
+      <Block width={dimensions.screenWidth / 3} height={CustomSpacing(17)} />
+    </VStack>
+  </HStack>
+);
+
+const styles = StyleSheet.create({
+  // Two must fit a row on the narrowest phones too.
+  halfRow: { maxWidth: '48.5%' },
+});
