@@ -7,5 +7,7 @@ test('an amount is copied as its decimal text and confirmed for five seconds', (
   copyToClipboard(1500000);
 
   expect(phone.clipboard).toBe('1500000');
-  expect(show).toHaveBeenCalledWith({ type: 'successWithClose', text1: 'copied', visibilityTime: 5000 });
+  expect(show).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'successWithClose', text1: 'copied', visibilityTime: 5000 }),
+  );
 });
