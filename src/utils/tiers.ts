@@ -29,11 +29,13 @@ const RANKED: { key: TierKey; name: string }[] = [
   { key: 'OSSIDY', name: 'Ossidy Star' },
 ];
 
-/** The tier's name as an outlined icon; here the name's case does not matter. */
-export function getUserLevelText(tier: TierName) {
-  const known = RANKED.find(({ name }) => name.toLowerCase() === tier?.toLowerCase());
-  return svgIcons.USER_LEVEL_OUTLINED_TEXT[known?.key ?? 'KIVO'];
-}
+/** Whatever the name's case: the back ends send both "Kivo Star" and "KIVO Star". */
+export const tierKeyOf = (tier: TierName) =>
+  RANKED.find(({ name }) => name.toLowerCase() === tier?.toLowerCase())?.key;
+
+/** The tier's name as an outlined icon. */
+export const getUserLevelText = (tier: TierName) =>
+  svgIcons.USER_LEVEL_OUTLINED_TEXT[tierKeyOf(tier) ?? 'KIVO'];
 
 const rankOf = (tier: TierName) => RANKED.findIndex(({ name }) => name === tier);
 
