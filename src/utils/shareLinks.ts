@@ -18,13 +18,15 @@ export function generateShareUrl(product: SharedProduct | null | undefined) {
   return `${envConfig.REVIEW_WEB_URL}/product/${dashed(category)}/${product.id}-${dashed(product.name)}`;
 }
 
+export const shopSite = () => (isVietnam() ? envConfig.TAVRINE_WEB_VN_URL : envConfig.TAVRINE_WEB_URL);
+
 /** A short link that opens the app, or `path` on the market's shop site without it. Fails when Branch does. */
 export function generateDeeplink(
   description = '',
   extraParams: ShortLinkRequest['controlParams'] = {},
   path = '',
 ) {
-  const site = isVietnam() ? envConfig.TAVRINE_WEB_VN_URL : envConfig.TAVRINE_WEB_URL;
+  const site = shopSite();
   return branch.createShortLink({
     canonicalIdentifier: site,
     content: { locallyIndex: true, contentDescription: description },

@@ -1,6 +1,6 @@
 // `id` and `_id` are both the order's `_id`.
 export type OrderRoutes = {
-  MyOrderScreen: { orderTab?: string } | undefined;
+  MyOrderScreen: { orderTab?: string; activeTab?: string } | undefined;
   OrderDetailScreen: {
     id: string;
     kivoState?: string;

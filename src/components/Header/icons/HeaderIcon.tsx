@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { IconComponent } from '@/assets';
+import { Colors } from '@/theme';
+import { IconButton } from '../../icons/IconButton';
+import { CounterNotif } from './CounterNotif';
+
+interface HeaderIconProps {
+  label: string;
+  icon: IconComponent;
+  width?: number;
+  height?: number;
+  fill?: string;
+  /** Worn as a badge when above zero. */
+  count?: number;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export function HeaderIcon({
+  label,
+  icon,
+  width = 24,
+  height = width,
+  fill = Colors.BLACK_NEUTRAL_900,
+  count = 0,
+  style,
+  onPress,
+}: HeaderIconProps) {
+  return (
+    <IconButton
+      {...{ width, height, fill, onPress }}
+      accessibilityLabel={count > 0 ? `${label}, ${count}` : label}
+      iconSource={icon}
+      spacerSize={0}
+      containerStyle={style}
+    >
+      <CounterNotif total={count} />
+    </IconButton>
+  );
+}

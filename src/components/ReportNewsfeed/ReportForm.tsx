@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing } from '@/theme';
+import type { ButtonSize } from '../GlobalButton/buttonLooks';
+import { GlobalButton } from '../GlobalButton/GlobalButton';
+import { RadioButton } from '../RadioButton/RadioButton';
+import { HStack } from '../Stack/Stack';
+import { Text } from '../Text/Text';
+
+interface ReportFormProps<Reason> {
+  prompt: string;
+  /** Each is the translation key of its label. */
+  reasons: readonly Reason[];
+  chosen: Reason | undefined;
+  onChoose: (reason: Reason) => void;
+  /** Shown under the chosen reason. */
+  detail?: ReactNode;
+  buttonSize: ButtonSize;
+  cancelLabel: string;
+  submitLabel: string;
+  onCancel: () => void;
+  /** Absent while the report cannot be sent. */
+  onSubmit?: () => void;
+}
+
+/** The body of a report sheet. */
+export function ReportForm<Reason extends string>({
+  prompt,
+  reasons,
+  chosen,
+  onChoose,
+  detail,
+  buttonSize,
+  cancelLabel,
+  submitLabel,
+  onCancel,
+  onSubmit,
+}: ReportFormProps<Reason>) {
+  return (
+    <>
+      <Text style={styles.prompt}>{prompt}</Text>
+      <View role="radiogroup">
+        {reasons.map((reason) => (
+          <View key={reason} style={styles.reason}>
+            <RadioButton
+              label={t(reason)}
+              value={reason === chosen}
+              containerStyle={styles.radio}
+              labelStyle={styles.label}
+              onPress={() => onChoose(reason)}
+            />
+            {reason === chosen && detail}
+          </View>
+        ))}
+      </View>
+      <HStack gap={CustomSpacing(8)} padding={CustomSpacing(16)} bottom={0}>
+        <GlobalButton flex type="outline" size={buttonSize} label={cancelLabel} onPress={onCancel} />
+        <GlobalButton flex size={buttonSize} label={submitLabel} disabled={!onSubmit} onPress={onSubmit} />
+      </HStack>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { paddingHorizontal: CustomSpacing(16) },
+  reason: { paddingHorizontal: CustomSpacing(16), borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },
+  radio: { paddingVertical: CustomSpacing(16) },
+  label: { marginLeft: CustomSpacing(4), color: Colors.BLACK_NEUTRAL_900, textTransform: 'capitalize' },
+});

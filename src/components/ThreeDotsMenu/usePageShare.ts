@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useStores } from '@/stores/useStores';
+import type { RouteParams } from '@/types/navigation';
+import { copyToClipboard } from '@/utils/clipboard';
+import { openNativeShare, openNativeSingleShare } from '@/utils/share';
+import { useSheet } from '../BaseModal/useSheet';
+import type { ShareTargetId } from '../ShareNewsfeed/ShareNewsfeed';
+import { hasPageLink, pageLink } from './pageLinks';
+
+const TITLE = 'Share URL';
+// The system cannot present its sheet while the menu's window is still closing.
+const MENU_CLOSE_MS = 500;
+
+/** Shares the page on screen: a product through a choice of targets, any other through the system's sheet. */
+export function usePageShare(handleIgShare?: () => void) {
+  const { name, params } = useRoute<RouteProp<RouteParams>>();
+  const { shopStore } = useStores();
+  const sheet = useSheet();
+  const isProductPage = name === 'ProductDetailScreen' || name === 'DetailProductReviewScreen';
+
+  async function shareTo(target: ShareTargetId) {
+    if (target === 'instagram' && handleIgShare) return handleIgShare();
+
+    const link = await pageLink(name, params, shopStore.product.getDetailProductsV3Response);
+    if (!link) return;
+    if (target === 'copyLink') copyToClipboard(link, 'Link Copied!');
+    else if (target === 'more') await openNativeShare(TITLE, link);
+    else await openNativeSingleShare(TITLE, link, target);
+  }
+
+  function share() {
+    if (isProductPage) sheet.present();
+    else setTimeout(shareTo, MENU_CLOSE_MS, 'more');
+  }
+
+  return { sheet, shareTo, share: hasPageLink(name) ? share : undefined };
+}
