@@ -30,4 +30,5 @@ void initializeI18n();
 
 /** The text of `key` in the session's language; the key itself when the table lacks it. */
 export const t = (key: string, params?: Record<string, string | number | undefined>): string =>
-  i18n.t(key, { replace: params ?? {} });
+  // Without `nest: false`, a "$t(…)" inside a server message would be looked up in turn.
+  i18n.t(key, { replace: params ?? {}, nest: false });
