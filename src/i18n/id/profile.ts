@@ -157,7 +157,7 @@ export const PROFILE_ID = {
   PACKAGE_RECEIVED_DESCRIPTION:
     'Pastikan produk yang diterima sudah sesuai dengan pesanan. Kamu tidak dapat mengajukan proses Return Order dan komplain setelah konfirmasi atas kondisi pesanan yang:',
   PACKAGE_RECEIVED_INFO_1: 'Jika kamu menemukan kendala, silakan hubungi kami di',
-  PACKAGE_RECEIVED_INFO_2: `${envConfig.SUPPORT_EMAIL_ID}`,
+  PACKAGE_RECEIVED_INFO_2: envConfig.SUPPORT_EMAIL_ID,
 
   // In-store pickup
   'Pesananmu siap diambil di': 'Pesananmu siap diambil \ndi',

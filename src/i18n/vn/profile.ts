@@ -350,7 +350,7 @@ export const PROFILE_VN = {
   'Produk sesuai dengan pesanan': 'Sản phẩm không đúng theo đơn hàng',
   'Produk tidak kadaluarsa': 'Sản phẩm có vấn đề về hạn sử dụng',
   PACKAGE_RECEIVED_INFO_1: 'Nếu đơn hàng của bạn có bất cứ vấn đề nào xin vui lòng liên hệ',
-  PACKAGE_RECEIVED_INFO_2: `${envConfig.SUPPORT_EMAIL_VN}`,
+  PACKAGE_RECEIVED_INFO_2: envConfig.SUPPORT_EMAIL_VN,
 
   // In-store pickup
   'Self Pickup': 'Xem Mã QR',
