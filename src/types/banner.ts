@@ -14,7 +14,10 @@ export interface BannerLink {
   /** On the search bar's promotion rows, like `url`. */
   search_label?: string;
   url?: string;
-  mobile_apps_link?: { page_type?: string; value_type?: string };
+  mobile_apps_link?: { page_type?: string; value_type?: string; page_tab?: string };
+  /** HTML; on the brand-launch panel, like its colours. */
+  header?: string;
+  background_colors_tavrine?: string[];
 }
 
 export interface Banner {
@@ -28,6 +31,10 @@ export interface Banner {
   /** The one picture of a banner of the public API. */
   image?: string;
   page_type?: string;
+  /** What a carousel slide shows when it has no "mobile_web" picture. */
+  image?: { mobile?: { url?: string } };
+  /** The stores on whose pages it shows. */
+  stores?: { id: string }[];
   /** The web address of the target. */
   url?: string;
   more_info?: BannerLink;

@@ -5,7 +5,7 @@ import type { Campaign } from '@/types/campaign';
 import { path } from '@/utils/address';
 import { read, readProducts } from './read';
 
-const CAMPAIGN_FIELDS = '_id,is_active,is_display,name,slug,sections,childs,more_info';
+export const CAMPAIGN_FIELDS = '_id,is_active,is_display,name,slug,sections,childs,more_info';
 
 interface PromotionSection {
   slug: string;

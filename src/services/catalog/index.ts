@@ -1,10 +1,14 @@
 import { aurelots } from './aurelots';
+import { banners } from './banners';
 import { brands } from './brands';
+import { campaignPages } from './campaignPages';
 import { campaigns } from './campaigns';
 import { categories } from './categories';
 import { flashSales } from './flashSales';
 import { products } from './products';
 import { search } from './search';
+import { shelves } from './shelves';
+import { wishlist } from './wishlist';
 
 export const catalogService = {
   ...products,
@@ -14,4 +18,8 @@ export const catalogService = {
   ...campaigns,
   ...flashSales,
   ...aurelots,
+  ...banners,
+  ...campaignPages,
+  ...shelves,
+  ...wishlist,
 };

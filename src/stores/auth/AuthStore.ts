@@ -84,6 +84,7 @@ export class AuthStore implements SessionRecord {
     const written = this.changeSession(
       code === 'VN' ? { country: 'Vietnam', language: 'vn' } : { country: 'Indonesia', language: 'id' },
     );
+    this.root.shopStore.changeMarket();
     await written;
     await this.loadUser();
     if (this.user?.user_name) void this.root.profileStore.own.refresh(this.user.user_name);

@@ -32,7 +32,7 @@ interface Options<Payload, Kept> {
   onEnd?: () => void;
 }
 
-type Call<Payload> = () => Promise<ApiResult<Payload>>;
+type Call<Payload> = () => Promise<Pick<ApiResult<Payload>, 'status' | 'data'>>;
 
 /** Sends a call and reads its envelope, without touching a store. It never throws. */
 export async function attempt<Payload, Kept = Payload>(

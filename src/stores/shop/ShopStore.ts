@@ -13,6 +13,18 @@ import { PickupStores } from './bag/PickupStores';
 import { BestSellers } from './bestSellers/BestSellers';
 import { BrandList } from './brand/BrandList';
 import { BrandPage } from './brand/BrandPage';
+import { CampaignPage } from './campaigns/CampaignPage';
+import { CampaignTab } from './campaigns/CampaignTab';
+import { NewArrivals } from './campaigns/NewArrivals';
+import { Promotions } from './campaigns/Promotions';
+import { SeeAll } from './campaigns/SeeAll';
+import { FlashSalePage } from './flashSale/FlashSalePage';
+import { FlashSales } from './flashSale/FlashSales';
+import { Banners } from './home/Banners';
+import { FirstPurchase } from './home/FirstPurchase';
+import { HomeCampaign } from './home/HomeCampaign';
+import { HomeProducts } from './home/HomeProducts';
+import { Shelves } from './home/Shelves';
 import { CategoryPage } from './lists/CategoryPage';
 import { ProductList } from './lists/ProductList';
 import { Tags } from './lists/Tags';
@@ -52,6 +64,20 @@ export class ShopStore {
   readonly localSearch = new LocalSearch(this.search);
   readonly productSearch = new ProductSearch();
 
+  readonly banners = new Banners();
+  readonly shelves = new Shelves();
+  readonly homeCampaign = new HomeCampaign();
+  readonly homeProducts = new HomeProducts();
+  readonly firstPurchase = new FirstPurchase();
+  readonly flashSale: FlashSales;
+  readonly flashSalePage = new FlashSalePage();
+
+  readonly campaign: CampaignPage;
+  readonly campaignTab: CampaignTab;
+  readonly seeAll = new SeeAll();
+  readonly newArrivals = new NewArrivals();
+  readonly promotions = new Promotions();
+
   /** By screen key. While "flash-sale" is true, that block reloads without a spinner. */
   focusedList: Partial<Record<string, boolean>> = {};
   requiredAppVersionResponse: AppVersion[] | null = null;
@@ -67,12 +93,21 @@ export class ShopStore {
     this.bagSelection = new BagSelection(root);
     this.counters = new Counters(root);
     this.delivery = new Delivery(root);
+    this.flashSale = new FlashSales(root);
+    this.campaign = new CampaignPage(root);
+    this.campaignTab = new CampaignTab(root);
     makeTopic(this);
   }
 
   logout() {
-    resetTopics(this.viewed, this.searchHistory, this.bagOffers);
     resetTopics(this.bag, this.bagSelection, this.counters, this.delivery, this.pickupStores);
+    resetTopics(this.viewed, this.searchHistory, this.bagOffers, this.firstPurchase);
+  }
+
+  changeMarket() {
+    this.flashSale.resetFlashSaleData();
+    void this.shelves.getValuePackData();
+    void this.banners.getAllBannerData();
   }
 
   setFocused(key: string, value: boolean) {

@@ -1,0 +1,39 @@
+import {
+  API_CAMPAIGNS,
+  API_PRODUCT_CATALOG_V3,
+  API_SEARCH_PRODUCT,
+  PORT_CATALOG_V3,
+} from '@/config/endpoints';
+import { HOME_CAMPAIGN_TYPE } from '@/services/catalog/campaignPages';
+import { read, readProducts } from '@/services/catalog/read';
+import { shelves } from '@/services/catalog/shelves';
+import type { Campaign } from '@/types/campaign';
+
+/** A category or, with the type "brand", a brand. */
+export interface ProductSource {
+  catId: string | number;
+  type?: string;
+}
+
+export const homepageService = {
+  getHomePageCampaign: () =>
+    read<Campaign | null>(`${API_CAMPAIGNS}/${HOME_CAMPAIGN_TYPE}`, {
+      filter: JSON.stringify({ type: HOME_CAMPAIGN_TYPE }),
+    }),
+
+  getHomePageAllProduct: ({ skip }: { skip?: number } = {}) =>
+    readProducts(API_PRODUCT_CATALOG_V3, { skip: skip || 0, limit: 10, sort: '-updated_at' }),
+
+  getHomePageAllProdCategory: () => shelves.getCatalogSectionDetail(),
+
+  getHomePageCatProduct: ({ skip, type, catId }: ProductSource & { skip?: number }) =>
+    readProducts(API_SEARCH_PRODUCT, {
+      skip: skip || 0,
+      limit: 20,
+      sort: '-updated_at',
+      filter: { [type === 'brand' ? 'brand.id' : 'categories.id']: catId },
+    }),
+
+  getHomeValuePack: () =>
+    readProducts(`${PORT_CATALOG_V3}/value-pack`, { skip: 0, limit: 10, sort: 'position' }),
+};

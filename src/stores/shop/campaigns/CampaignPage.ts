@@ -1,0 +1,162 @@
+import { catalogService } from '@/services/catalog';
+import { inSteps, type Step } from '@/stores/core/inSteps';
+import { type Outcome, request, submit } from '@/stores/core/request';
+import { revokeTickets } from '@/stores/core/tickets';
+import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
+import type { Campaign, CampaignCategoryGroup, CampaignProductGroup } from '@/types/campaign';
+import type { Product } from '@/types/product';
+import { loadCampaignProducts, loadPromotionProducts } from './campaignProducts';
+import { categoryPageSize, tabFilter, withPage } from './groups';
+
+interface PageRef {
+  slug: string;
+  isPromotion?: boolean;
+}
+
+interface FurtherPage extends PageRef {
+  title: string;
+  skip: number;
+  /** For a section of a tab, like `tabCode`. */
+  index?: number;
+  tabCode?: string;
+}
+
+interface CategoryPage {
+  slug: string;
+  parent_title: string;
+  title: string;
+  skip: number;
+  is_slider?: boolean;
+}
+
+async function loadPage({ slug, isPromotion }: PageRef, step: Step) {
+  const page = await step(() => catalogService.getCampaign({ slug, isPromotion }));
+  const sections = page?.sections ?? [];
+  if (!isPromotion && sections.length === 0) return null;
+  const load = isPromotion ? loadPromotionProducts : loadCampaignProducts;
+  return { page, ...(await load({ slug, fromHome: false, step }, sections)) };
+}
+
+function fetchFurtherPage({ slug, title, skip, isPromotion, index, tabCode }: FurtherPage) {
+  if (isPromotion) return catalogService.getProductPromotionCampaign({ slug, title, skip });
+  return catalogService.getProductCampaign({
+    slug,
+    title,
+    skip,
+    ...(tabCode && { index, filter: tabFilter(tabCode) }),
+  });
+}
+
+/** The open campaign or promotion page, with the products of its sections. */
+export class CampaignPage {
+  getCampaignLoading = false;
+  /** Stays null for a campaign without sections. */
+  getCampaignResponse: Campaign | null = null;
+  getCampaignError: ApiFailure | null = null;
+  savedSlug = '';
+
+  getProductCampaignResponse: CampaignProductGroup[] | null = null;
+  getProductCampaignCategoryResponse: CampaignCategoryGroup[] | null = null;
+  getProductBannerResponse: Product[] | null = null;
+  /** A further page of some section is loading. */
+  campaignDataFetching = false;
+
+  /** What the in-page search looks in. */
+  campaignSlug: string | null = null;
+  campaignType: string | null = null;
+  isVideoPlaybackPaused = false;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  get getProductCampaignLoading() {
+    return this.getCampaignLoading;
+  }
+
+  getCampaignData(ref: PageRef) {
+    // Sections of different campaigns share titles, so a late page of the last one must not land here.
+    revokeTickets(this);
+    this.campaignDataFetching = false;
+    this.getCampaignResponse = null;
+    this.getProductCampaignResponse = null;
+    this.getProductCampaignCategoryResponse = null;
+    this.savedSlug = ref.slug;
+
+    return request(
+      this,
+      { loading: 'getCampaignLoading', error: 'getCampaignError' },
+      inSteps(this, 'page', (step) => loadPage(ref, step)),
+      {
+        onSuccess: (loaded) => {
+          if (!loaded) return;
+          this.getCampaignResponse = loaded.page;
+          this.getProductCampaignResponse = loaded.groups;
+          this.getProductCampaignCategoryResponse = loaded.categoryGroups;
+          this.getProductBannerResponse = loaded.bannerProducts;
+        },
+      },
+    );
+  }
+
+  async getCampaignProductCategoryData({
+    slug,
+    parent_title,
+    title,
+    skip,
+    is_slider,
+  }: CategoryPage): Promise<Outcome<Product[]>> {
+    if (!this.getProductCampaignCategoryResponse) return { status: 'ignored' };
+    const limit = categoryPageSize(is_slider);
+    const extend = (page: Product[]) => (group: CampaignCategoryGroup) =>
+      group.parent_title === parent_title && group.title === title
+        ? { ...withPage(group, page, skip), next: skip + limit < group.total, is_loaded: true }
+        : group;
+
+    return submit(
+      this,
+      { key: 'category' },
+      () => catalogService.getProductCampaign({ slug, title: parent_title, category: title, limit, skip }),
+      {
+        onSuccess: (page) => {
+          this.getProductCampaignCategoryResponse =
+            this.getProductCampaignCategoryResponse?.map(extend(page)) ?? null;
+        },
+      },
+    );
+  }
+
+  fetchMoreCampaignData(wanted: FurtherPage) {
+    const { title, skip, tabCode } = wanted;
+    return submit(this, { loading: 'campaignDataFetching' }, () => fetchFurtherPage(wanted), {
+      onSuccess: (page) => {
+        const extended = (groups: CampaignProductGroup[] | null) =>
+          groups?.map((group) =>
+            group.title === title && group.tabCode === (tabCode || undefined)
+              ? withPage(group, page, skip)
+              : group,
+          ) ?? null;
+        const { campaignTab } = this.root.shopStore;
+        if (tabCode)
+          campaignTab.getProductCampaignTabResponse = extended(campaignTab.getProductCampaignTabResponse);
+        else this.getProductCampaignResponse = extended(this.getProductCampaignResponse);
+      },
+    });
+  }
+
+  resetCampaignData() {
+    this.getCampaignError = null;
+    this.getCampaignResponse = null;
+  }
+
+  setCampaignSlug(slug = '', type = '') {
+    this.campaignSlug = slug;
+    this.campaignType = type;
+  }
+
+  toggleVideoPlayback(paused = false) {
+    this.isVideoPlaybackPaused = paused;
+  }
+}

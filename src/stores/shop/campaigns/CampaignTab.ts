@@ -1,0 +1,71 @@
+import { inSteps } from '@/stores/core/inSteps';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
+import type { CampaignProductGroup, CampaignSection } from '@/types/campaign';
+import { firstGroup, productsOf, tabFilter, type Walk } from './groups';
+
+async function loadTab(walk: Walk, tabCode: string, sections: CampaignSection[]) {
+  const filter = tabFilter(tabCode);
+  const groups: CampaignProductGroup[] = [];
+  const categoryGroups: CampaignProductGroup[] = [];
+
+  for (const [index, { title, type, banner_type, banner = [], product_category }] of sections.entries()) {
+    if (product_category?.length) {
+      for (const { title: category } of product_category) {
+        const product = await productsOf(walk, { title, filter: { ...filter, category } });
+        categoryGroups.push({ skip: 0, title: category, product });
+      }
+    } else if (banner_type === 'product-sliding') {
+      for (const [indexBanner, slide] of banner.entries()) {
+        const group = await firstGroup(walk, type, { title, index: indexBanner, filter });
+        groups.push({ ...group, title: slide.title ?? '', indexBanner, tabCode });
+      }
+    } else if (banner_type === 'none' || banner_type === 'product-brand') {
+      groups.push({ ...(await firstGroup(walk, type, { title, index, filter })), index, tabCode });
+    }
+  }
+  return { groups, categoryGroups };
+}
+
+/** The products of the chosen tab, on a campaign page or on the home. */
+export class CampaignTab {
+  getCampaignTabLoading = false;
+  getCampaignTabError: ApiFailure | null = null;
+  getProductCampaignTabResponse: CampaignProductGroup[] | null = null;
+  getProductCampaignTabCategoryResponse: CampaignProductGroup[] | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  getCampaignTabData({
+    tabCode,
+    from_homepage_campaign: fromHome = false,
+  }: {
+    tabCode: string;
+    from_homepage_campaign?: boolean;
+  }) {
+    const { campaign, homeCampaign } = this.root.shopStore;
+    // The home draws its tabs before its other products have arrived.
+    const page = fromHome ? homeCampaign.getHomePageCampaignResponse : campaign.getCampaignResponse;
+    this.getProductCampaignTabResponse = null;
+    this.getProductCampaignTabCategoryResponse = null;
+
+    return request(
+      this,
+      { loading: 'getCampaignTabLoading', error: 'getCampaignTabError' },
+      inSteps(this, 'tab', (step) => {
+        if (!page) throw new Error('No campaign is open');
+        return loadTab({ slug: page.slug, fromHome, step }, tabCode, page.childs?.[tabCode] ?? []);
+      }),
+      {
+        onSuccess: ({ groups, categoryGroups }) => {
+          this.getProductCampaignTabResponse = groups;
+          this.getProductCampaignTabCategoryResponse = categoryGroups;
+        },
+      },
+    );
+  }
+}

@@ -1,0 +1,97 @@
+import { catalogService } from '@/services/catalog';
+import { inSteps } from '@/stores/core/inSteps';
+import { type Outcome, request, submit } from '@/stores/core/request';
+import { revokeTickets } from '@/stores/core/tickets';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { Campaign, NewArrivalEntry } from '@/types/campaign';
+import {
+  CATEGORY_PAGE_SIZE,
+  categoryPaging,
+  fetchCategoryPage,
+  fetchNewArrivalSection,
+} from './newArrivalEntries';
+
+/** The new-arrivals campaign, whose products load a few sections at a time. */
+export class NewArrivals {
+  getNewArrivalCampaignLoading = false;
+  getNewArrivalCampaignResponse: Campaign | null = null;
+  getNewArrivalCampaignError: ApiFailure | null = null;
+  getNewArrivalCampaignSectionResponse: NewArrivalEntry[] | null = null;
+  getNewArrivalSectionMoreLoading = false;
+  /** How many sections, from the top, have their products. */
+  loadedSections = 0;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  private get sections() {
+    return this.getNewArrivalCampaignResponse?.sections ?? [];
+  }
+
+  /** Loads the products of the first `count` sections, or of all. */
+  getNewArrivalCampaignData(count?: number) {
+    revokeTickets(this);
+    this.getNewArrivalSectionMoreLoading = false;
+    this.getNewArrivalCampaignResponse = null;
+
+    return request(
+      this,
+      { loading: 'getNewArrivalCampaignLoading', error: 'getNewArrivalCampaignError' },
+      inSteps(this, 'campaign', async (step) => {
+        const campaign = await step(catalogService.getNewArrivalCampaign);
+        const first = campaign?.sections?.slice(0, count) ?? [];
+        return { campaign, loaded: first.length, entries: await fetchNewArrivalSection(first) };
+      }),
+      {
+        onSuccess: ({ campaign, loaded, entries }) => {
+          this.getNewArrivalCampaignResponse = campaign;
+          this.getNewArrivalCampaignSectionResponse = entries;
+          this.loadedSections = loaded;
+        },
+      },
+    );
+  }
+
+  async getNewArrivalSectionMore(count: number): Promise<Outcome<NewArrivalEntry[]>> {
+    const next = this.sections.slice(this.loadedSections, this.loadedSections + count);
+    if (next.length === 0 || this.getNewArrivalSectionMoreLoading) return { status: 'ignored' };
+
+    return request(
+      this,
+      'getNewArrivalSectionMore',
+      inSteps(this, 'more', () => fetchNewArrivalSection(next)),
+      {
+        onSuccess: (entries) => {
+          this.getNewArrivalCampaignSectionResponse = [
+            ...(this.getNewArrivalCampaignSectionResponse ?? []),
+            ...entries,
+          ];
+          this.loadedSections += next.length;
+        },
+      },
+    );
+  }
+
+  /** The first page of a category that was not open yet or, with `skip`, a further page. */
+  fetchSectionCategoryProduct(banner_title: string, title: string, limit = CATEGORY_PAGE_SIZE, skip = 0) {
+    return submit(this, { key: 'category' }, () => fetchCategoryPage(banner_title, title, skip, limit), {
+      onSuccess: (page) => {
+        if (!page?.length) return;
+        const entries = this.getNewArrivalCampaignSectionResponse ?? [];
+        const held = entries.find((entry) => entry.title === title && entry.banner_title === banner_title);
+        const section = this.sections.find((candidate) => candidate.title === banner_title);
+        const extended = {
+          title,
+          banner_title,
+          products: skip > 0 ? [...(held?.products ?? []), ...page] : page,
+          additional: categoryPaging(section, title, skip, limit),
+        };
+        this.getNewArrivalCampaignSectionResponse = held
+          ? entries.map((entry) => (entry === held ? extended : entry))
+          : [...entries, extended];
+      },
+    });
+  }
+}

@@ -1,0 +1,107 @@
+import { catalogService } from '@/services/catalog';
+import type { CampaignCategoryGroup, CampaignProductGroup, CampaignSection } from '@/types/campaign';
+import type { Product } from '@/types/product';
+import { categoryPageSize, firstGroup, inListedOrder, productsOf, type Walk } from './groups';
+
+interface Loaded {
+  groups: CampaignProductGroup[];
+  categoryGroups: CampaignCategoryGroup[];
+  bannerProducts: Product[];
+}
+
+interface Rule {
+  when: (section: CampaignSection) => unknown;
+  load: (section: CampaignSection, walk: Walk) => Promise<Partial<Loaded>>;
+}
+
+const HOME_TITLE_TYPES = new Set<string | undefined>([
+  'homepage_all_product_title',
+  'homepage_nearest_store',
+  'homepage_recently_viewed',
+  'homepage_all_products',
+  'homepage_flashsale_title',
+  'homepage_order_history_title',
+  'homepage_personalized_products_title',
+  'homepage_personalized_beautyprofile_title',
+]);
+
+async function plainSection({ title, type, banner_type, banner }: CampaignSection, walk: Walk) {
+  const group = await firstGroup(walk, type, { title });
+  const featured =
+    banner_type === 'product-brand' ? inListedOrder(group.product, banner?.[0]?.more_info?.products) : [];
+  return { groups: [featured.length > 0 ? { ...group, product: featured } : group] };
+}
+
+async function slidingBanners({ title, banner = [] }: CampaignSection, walk: Walk) {
+  const groups: CampaignProductGroup[] = [];
+  for (const [index, slide] of banner.entries()) {
+    groups.push({ skip: 0, title: slide.title ?? '', product: await productsOf(walk, { title, index }) });
+  }
+  return { groups };
+}
+
+/** Only the first category is loaded; the others wait until their tab is chosen. */
+async function categories({ title, product_category = [] }: CampaignSection, walk: Walk) {
+  const [first] = product_category;
+  const product = await productsOf(
+    { ...walk, fromHome: false },
+    { title, category: first?.title, limit: categoryPageSize(first?.is_slider_product) },
+  );
+  const categoryGroups = product_category.map((category) => {
+    const total = category.products?.length ?? 0;
+    return {
+      skip: 0,
+      parent_title: title,
+      title: category.title,
+      product: category === first ? product : [],
+      total,
+      next: total > categoryPageSize(category.is_slider_product),
+      is_loaded: category === first,
+    };
+  });
+  return { categoryGroups };
+}
+
+// First match wins.
+const RULES: Rule[] = [
+  {
+    when: ({ banner_type, product_category }) =>
+      (banner_type === 'none' || banner_type === 'product-brand') && product_category?.length === 0,
+    load: plainSection,
+  },
+  { when: ({ banner_type }) => banner_type === 'product-sliding', load: slidingBanners },
+  { when: ({ product_category }) => product_category?.length, load: categories },
+  {
+    when: ({ banner_type, banner }) =>
+      banner_type === 'product' && banner?.some(({ more_info }) => more_info?.product_detail),
+    load: async ({ title }, walk) => ({ bannerProducts: await productsOf(walk, { title }) }),
+  },
+];
+
+/** The first products of every section of a campaign. */
+export async function loadCampaignProducts(walk: Walk, sections: CampaignSection[]): Promise<Loaded> {
+  const parts: Partial<Loaded>[] = [];
+  for (const section of sections.filter(({ type }) => !HOME_TITLE_TYPES.has(type))) {
+    const rule = RULES.find(({ when }) => when(section));
+    if (rule) parts.push(await rule.load(section, walk));
+  }
+  return {
+    groups: parts.flatMap(({ groups = [] }) => groups),
+    categoryGroups: parts.flatMap(({ categoryGroups = [] }) => categoryGroups),
+    bannerProducts: parts.flatMap(({ bannerProducts = [] }) => bannerProducts),
+  };
+}
+
+/** The first products of every section of a promotion. */
+export async function loadPromotionProducts(
+  { slug, step }: Walk,
+  sections: CampaignSection[],
+): Promise<Loaded> {
+  const groups: CampaignProductGroup[] = [];
+  for (const { title, type, sub_type } of sections) {
+    if (type !== 'product' && sub_type !== 'product_class_banner') continue;
+    const product = await step(() => catalogService.getProductPromotionCampaign({ slug, title }));
+    groups.push({ skip: 0, title, product: product ?? [] });
+  }
+  return { groups, categoryGroups: [], bannerProducts: [] };
+}

@@ -1,0 +1,109 @@
+import { homepageService } from '@/services/homepage';
+import { inSteps, type Step } from '@/stores/core/inSteps';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { Campaign, CampaignCategoryGroup, CampaignProductGroup } from '@/types/campaign';
+import type { HomeSection } from '@/types/home';
+import type { Product } from '@/types/product';
+import { loadCampaignProducts } from '../campaigns/campaignProducts';
+import { FALLBACK_SECTIONS, homeSections, OPENING_SECTIONS, showsValuePacks } from './homeSections';
+
+async function loadLayout(step: Step) {
+  const campaign = await step(homepageService.getHomePageCampaign);
+  const packs = campaign?.sections?.some(showsValuePacks)
+    ? await step(homepageService.getHomeValuePack).catch(() => null)
+    : null;
+  return { campaign, packs };
+}
+
+/** The campaign-built home. It shares no field with the campaign page, which opens on top of it. */
+export class HomeCampaign {
+  getHomePageCampaignLoading = false;
+  getHomePageCampaignResponse: Campaign | null = null;
+  getHomePageCampaignError: ApiFailure | null = null;
+  lazyComponentData: HomeSection[] | null = null;
+
+  getProductHomepageCampaignLoading = false;
+  /** The same campaign, once its products have arrived. */
+  getCampaignResponseFromHomepage: Campaign | null = null;
+  getProductHomepageCampaignResponse: CampaignProductGroup[] | null = null;
+  getProductHomepageCampaignCategoryResponse: CampaignCategoryGroup[] | null = null;
+  getProductHomepageBannerResponse: Product[] | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get allProductSectionData() {
+    return this.sectionOfType('homepage_all_product_title');
+  }
+
+  get orderHistorySectionData() {
+    return this.sectionOfType('homepage_order_history_title');
+  }
+
+  get nearestStoreSectionData() {
+    return this.sectionOfType('homepage_nearest_store');
+  }
+
+  get flashsaleSectionData() {
+    return this.sectionOfType('homepage_flashsale_title');
+  }
+
+  get recentlyViewedData() {
+    return this.sectionOfType('homepage_recently_viewed');
+  }
+
+  getHomePageCampaignData() {
+    this.lazyComponentData = OPENING_SECTIONS;
+    return request(
+      this,
+      { loading: 'getHomePageCampaignLoading', error: 'getHomePageCampaignError' },
+      inSteps(this, 'layout', loadLayout),
+      {
+        onSuccess: ({ campaign, packs }) => {
+          this.getHomePageCampaignResponse = campaign;
+          this.lazyComponentData = homeSections(campaign?.sections ?? [], packs);
+          if (campaign?.sections?.length) void this.loadProducts(campaign);
+        },
+        onFailure: () => {
+          this.lazyComponentData = FALLBACK_SECTIONS;
+        },
+      },
+    );
+  }
+
+  setLoadedHomepageComponents(type: HomeSection['type']) {
+    const sections = this.lazyComponentData ?? [];
+    const first = sections.find((section) => section.type === type);
+    if (!first || first.isComponentLoaded) return;
+    this.lazyComponentData = sections.map((section) =>
+      section === first ? { ...section, isComponentLoaded: true } : section,
+    );
+  }
+
+  private sectionOfType(type: string) {
+    return (
+      this.getHomePageCampaignResponse?.sections?.filter((section) => section.type === type).at(-1) ?? null
+    );
+  }
+
+  private loadProducts(campaign: Campaign) {
+    const page = { slug: campaign.slug || 'homepage', fromHome: true };
+    this.getCampaignResponseFromHomepage = null;
+    return request(
+      this,
+      { loading: 'getProductHomepageCampaignLoading' },
+      inSteps(this, 'products', (step) => loadCampaignProducts({ ...page, step }, campaign.sections ?? [])),
+      {
+        onSuccess: ({ groups, categoryGroups, bannerProducts }) => {
+          this.getCampaignResponseFromHomepage = campaign;
+          this.getProductHomepageCampaignResponse = groups;
+          this.getProductHomepageCampaignCategoryResponse = categoryGroups;
+          this.getProductHomepageBannerResponse = bannerProducts;
+        },
+      },
+    );
+  }
+}

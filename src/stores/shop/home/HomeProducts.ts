@@ -1,0 +1,55 @@
+import { homepageService, type ProductSource } from '@/services/homepage';
+import { Pager } from '@/stores/core/Pager';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
+import type { CatalogSection } from '@/types/home';
+import type { Product } from '@/types/product';
+
+/** The endless list at the foot of the home: every product, or those of one category or brand. */
+export class HomeProducts {
+  readonly pager = new Pager<Product, ProductSource | 'all'>({
+    limit: (source) => (source === 'all' ? 10 : 20),
+    fetchPage: (source, { skip }) =>
+      source === 'all'
+        ? homepageService.getHomePageAllProduct({ skip })
+        : homepageService.getHomePageCatProduct({ ...source, skip }),
+  });
+
+  getHomePageAllProdCategoryLoading = false;
+  getHomePageAllProdCategoryResponse: CatalogSection[] | null = null;
+  getHomePageAllProdCategoryError: ApiFailure | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getHomePageAllProductResponse() {
+    return this.pager.loadedItems;
+  }
+
+  /** True before the first request too, so that the block opens on its skeleton. */
+  get getHomePageAllProductLoading() {
+    return !this.pager.query || (this.pager.query === 'all' && this.isBusy);
+  }
+
+  get getHomePageCatProductLoading() {
+    return this.pager.query !== 'all' && this.isBusy;
+  }
+
+  private get isBusy() {
+    return this.pager.loading || this.pager.loadingMore;
+  }
+
+  getHomePageAllProductData() {
+    return this.pager.load('all');
+  }
+
+  getHomePageCatProductData(source: ProductSource) {
+    return this.pager.load(source);
+  }
+
+  getHomePageAllProdCategoryData() {
+    return request(this, 'getHomePageAllProdCategory', homepageService.getHomePageAllProdCategory);
+  }
+}

@@ -1,0 +1,4 @@
+export interface EGiftMessageTemplate {
+  _id: string;
+  message: string;
+}
