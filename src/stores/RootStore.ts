@@ -1,10 +1,13 @@
 import { AuthStore } from './auth/AuthStore';
 import { CheckoutStore } from './checkout/CheckoutStore';
 import { GlobalFilterStore } from './globalFilter/GlobalFilterStore';
+import { NotificationStore } from './notification/NotificationStore';
+import { AvailableStoreListStore } from './offlineStores/AvailableStoreListStore';
 import { ProfileStore } from './profile/ProfileStore';
 import { ReviewStore } from './review/ReviewStore';
 import { ShopStore } from './shop/ShopStore';
 import { TrackingStore } from './tracking/TrackingStore';
+import { KivoTroviaStore } from './trovia/KivoTroviaStore';
 
 /** Owns the app's stores for the whole run. They are built in this order and meet only through it. */
 export class RootStore {
@@ -12,8 +15,11 @@ export class RootStore {
   readonly reviewStore = new ReviewStore();
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
+  readonly availableStoreList = new AvailableStoreListStore();
   readonly checkoutStore = new CheckoutStore(this);
+  readonly NotificationStore = new NotificationStore();
   readonly trackingStore = new TrackingStore();
+  readonly kivoTroviaStore = new KivoTroviaStore(this);
   readonly globalFilterStore = new GlobalFilterStore();
 
   constructor() {
@@ -27,5 +33,7 @@ export class RootStore {
     this.authStore.resetUserData();
     this.shopStore.logout();
     this.checkoutStore.logout();
+    this.NotificationStore.logout();
+    this.kivoTroviaStore.logout();
   }
 }

@@ -28,11 +28,9 @@ export interface Banner {
   /** HTML; the text of the title locations. */
   rich_text?: string;
   images?: BannerImage[];
-  /** The one picture of a banner of the public API. */
-  image?: string;
   page_type?: string;
-  /** What a carousel slide shows when it has no "mobile_web" picture. */
-  image?: { mobile?: { url?: string } };
+  /** An address in search answers; else what a carousel slide shows when it has no "mobile_web" picture. */
+  image?: string | { mobile?: { url?: string } };
   /** The stores on whose pages it shows. */
   stores?: { id: string }[];
   /** The web address of the target. */

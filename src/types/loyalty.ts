@@ -46,7 +46,9 @@ export interface PointTransaction {
   expires_at?: string;
   is_expired?: boolean;
   is_used?: boolean;
-  object?: { payment_status?: string; is_beauty_trovia?: boolean };
+  is_beauty_trovia?: boolean;
+  /** `type` is "order" when `id` names one. */
+  object?: { type?: string; id?: string; payment_status?: string; is_beauty_trovia?: boolean };
 }
 
 export interface BenefitVoucherBanner {

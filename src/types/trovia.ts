@@ -31,3 +31,45 @@ export interface TroviaSettings {
   };
   background?: { color?: string };
 }
+
+/** A partner's voucher that can be redeemed for points. */
+export interface PartnerProgram {
+  _id: string;
+  partner?: { name?: string };
+  title?: string;
+  logo?: string;
+  banner?: string;
+  /** A redeem costs `selling_kivo_points`. */
+  kivo_points?: {
+    original_kivo_points?: number;
+    selling_kivo_points?: number;
+    discount_kivo_points?: number;
+  };
+  /** The user has redeemed it already. */
+  is_redeem?: boolean;
+  /** "all", "beauty_level" for the tiers in `rules`, "specific_user" and others. */
+  applies_to?: string;
+  /** `amount` is the minimum purchase. */
+  rules?: { amount?: number; beauty_levels?: string[] };
+  start_date?: string;
+  end_date?: string;
+  /** HTML, like `terms_condition`. */
+  tagline?: string;
+  terms_condition?: string;
+  tagging?: string[];
+}
+
+/** A voucher that the user redeemed; its `_id` is not the programme's. */
+export interface PartnerVoucher extends PartnerProgram {
+  voucher_code?: string;
+  is_used?: boolean;
+  is_expired?: boolean;
+  is_active?: boolean;
+  redeem_date?: string;
+}
+
+export interface RedeemResult {
+  title?: string;
+  rules?: { amount?: number; end_date?: string };
+  remaining_points?: number;
+}

@@ -9,7 +9,7 @@ import { follows } from './follows';
 import { loyalty } from './loyalty';
 import { moderation } from './moderation';
 import { newsfeed } from './newsfeed';
-import { notificationCounter } from './notificationCounter';
+import { notifications } from './notifications';
 import { orders } from './orders';
 import { profile } from './profile';
 import { referral } from './referral';
@@ -18,6 +18,7 @@ import { reviewFilters } from './reviewFilters';
 import { reviewProducts } from './reviewProducts';
 import { reviews } from './reviews';
 import { search } from './search';
+import { trovia } from './trovia';
 
 export const publicApiService = {
   ...collections,
@@ -37,7 +38,8 @@ export const publicApiService = {
   ...addresses,
   ...beautyProfile,
   ...loyalty,
-  ...notificationCounter,
+  ...notifications,
+  ...trovia,
   ...orders,
   ...profile,
   ...referral,

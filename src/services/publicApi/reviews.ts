@@ -4,6 +4,7 @@ import { client } from '@/services/http/client';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type { Product } from '@/types/product';
 import type { ProductReview, ReviewListType, ReviewSubmission } from '@/types/review';
+import type { ScanFeedback } from '@/types/scan';
 import { path } from '@/utils/address';
 
 type ProductId = string | number;
@@ -61,6 +62,6 @@ export const reviews = {
   editProductReview: (review: ReviewSubmission, reviewId: string) =>
     client.put<ApiResponse<ProductReview>>(path`${API_REVIEW_KIVO}/${reviewId}`, review),
 
-  submitScanFeedback: (feedback: object) =>
+  submitScanFeedback: (feedback: ScanFeedback) =>
     client.post<ApiResponse>(`${API_KIVO_PUBLIC}/user-feedback/scan-product-barcode`, feedback),
 };

@@ -100,6 +100,11 @@ export class AuthStore implements SessionRecord {
     return this.signOut.logout();
   }
 
+  /** An incoming link opens a Trovia page only while the programme is running. */
+  onDeeplinkTrovia({ onSuccess }: { onSuccess: () => void }): Promise<void> {
+    return this.root.kivoTroviaStore.getSettingsData(onSuccess, true);
+  }
+
   resetUserData() {
     resetTopics(this.signIn, this.otp, this.registration, this.phoneCheck, this.password, this.moderation);
   }

@@ -1,5 +1,5 @@
-import type { ApiFailure, ApiResponse, ApiResult } from '@/types/api';
-import { type Outcome, request } from './request';
+import type { ApiFailure, ApiResponse } from '@/types/api';
+import { type Answer, type Outcome, request } from './request';
 import { makeTopic, RESET, resetTopic } from './topic';
 
 export interface Page {
@@ -19,7 +19,7 @@ interface Reading<Item, Payload> {
 }
 
 type PagerOptions<Item, Query, Payload> = {
-  fetchPage: (query: Query, page: Page) => Promise<ApiResult<Payload>>;
+  fetchPage: (query: Query, page: Page) => Promise<Answer<Payload>>;
   limit: number | ((query: Query) => number);
   /** How far a page moves the offset; `limit` unless given. */
   step?: number;
@@ -63,6 +63,11 @@ export class Pager<Item, Query = void, Payload = Item[]> {
   /** The items, or null until a first page has arrived. */
   get loadedItems() {
     return this.loaded ? this.items : null;
+  }
+
+  /** Like `loadedItems`, but also those that `keepWhileLoading` kept. */
+  get heldItems() {
+    return this.items.length > 0 ? this.items : this.loadedItems;
   }
 
   get loading() {

@@ -32,7 +32,9 @@ interface Options<Payload, Kept> {
   onEnd?: () => void;
 }
 
-type Call<Payload> = () => Promise<Pick<ApiResult<Payload>, 'status' | 'data'>>;
+export type Answer<Payload> = Pick<ApiResult<Payload>, 'status' | 'data'>;
+
+type Call<Payload> = () => Promise<Answer<Payload>>;
 
 /** Sends a call and reads its envelope, without touching a store. It never throws. */
 export async function attempt<Payload, Kept = Payload>(

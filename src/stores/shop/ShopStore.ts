@@ -18,6 +18,8 @@ import { CampaignTab } from './campaigns/CampaignTab';
 import { NewArrivals } from './campaigns/NewArrivals';
 import { Promotions } from './campaigns/Promotions';
 import { SeeAll } from './campaigns/SeeAll';
+import { EGiftImages } from './egift/EGiftImages';
+import { EGifts } from './egift/EGifts';
 import { FlashSalePage } from './flashSale/FlashSalePage';
 import { FlashSales } from './flashSale/FlashSales';
 import { Banners } from './home/Banners';
@@ -28,6 +30,8 @@ import { Shelves } from './home/Shelves';
 import { CategoryPage } from './lists/CategoryPage';
 import { ProductList } from './lists/ProductList';
 import { Tags } from './lists/Tags';
+import { Scan } from './offline/Scan';
+import { StorePage } from './offline/StorePage';
 import { BagOffers } from './product/BagOffers';
 import { ProductDetail } from './product/ProductDetail';
 import { ProductExtras } from './product/ProductExtras';
@@ -37,6 +41,7 @@ import { ProductSearch } from './search/ProductSearch';
 import { Search } from './search/Search';
 import { SearchFilters } from './search/SearchFilters';
 import { SearchHistory } from './search/SearchHistory';
+import { Wishlist } from './wishlist/Wishlist';
 
 /** The data behind every shop screen, a topic for each theme. */
 export class ShopStore {
@@ -78,6 +83,12 @@ export class ShopStore {
   readonly newArrivals = new NewArrivals();
   readonly promotions = new Promotions();
 
+  readonly wishlist: Wishlist;
+  readonly egift = new EGifts();
+  readonly egiftImages: EGiftImages;
+  readonly storePage = new StorePage();
+  readonly scan = new Scan();
+
   /** By screen key. While "flash-sale" is true, that block reloads without a spinner. */
   focusedList: Partial<Record<string, boolean>> = {};
   requiredAppVersionResponse: AppVersion[] | null = null;
@@ -96,12 +107,21 @@ export class ShopStore {
     this.flashSale = new FlashSales(root);
     this.campaign = new CampaignPage(root);
     this.campaignTab = new CampaignTab(root);
+    this.wishlist = new Wishlist(root);
+    this.egiftImages = new EGiftImages(root);
     makeTopic(this);
   }
 
   logout() {
     resetTopics(this.bag, this.bagSelection, this.counters, this.delivery, this.pickupStores);
-    resetTopics(this.viewed, this.searchHistory, this.bagOffers, this.firstPurchase);
+    resetTopics(
+      this.viewed,
+      this.searchHistory,
+      this.bagOffers,
+      this.firstPurchase,
+      this.wishlist,
+      this.egiftImages,
+    );
   }
 
   changeMarket() {

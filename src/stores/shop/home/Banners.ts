@@ -81,7 +81,7 @@ export class Banners {
       'getDeliveryBanner',
       () => catalogService.getSpecificBanner('checkout_delivery_text'),
       {
-        select: (found) => found?.[0] ?? this.getDeliveryBannerResponse,
+        select: (found: Banner[] | null) => found?.[0] ?? this.getDeliveryBannerResponse,
       },
     );
   }

@@ -1,0 +1,37 @@
+import { publicApiService } from '@/services/publicApi';
+import type { Filter } from '@/types/api';
+import type { Notification } from '@/types/notification';
+import { Pager } from '../core/Pager';
+import { makeTopic } from '../core/topic';
+
+/** The notifications of one category, newest first. */
+export class CategoryList {
+  readonly pager: Pager<Notification, Filter>;
+
+  constructor(prepare = (notification: Notification) => notification) {
+    this.pager = new Pager({
+      limit: 10,
+      keyOf: ({ _id }) => _id,
+      keepWhileLoading: true,
+      fetchPage: (filter, page) =>
+        publicApiService.getPesananNotification({ filter, ...page, sort: '-created_at' }),
+      select: (page) => ({ items: (page ?? []).map(prepare) }),
+    });
+    makeTopic(this);
+  }
+
+  get notifications() {
+    return this.pager.heldItems;
+  }
+
+  /** A first page is on its way. */
+  get loading() {
+    return this.pager.loading || this.pager.refreshing;
+  }
+
+  /** The first page. The centre and the category's own screen fill one list with different filters. */
+  load(filter: Filter) {
+    const isSame = JSON.stringify(filter) === JSON.stringify(this.pager.query);
+    return isSame ? this.pager.refresh() : this.pager.load(filter);
+  }
+}

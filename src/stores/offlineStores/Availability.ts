@@ -1,0 +1,46 @@
+import { catalogService } from '@/services/catalog';
+import type { ApiFailure } from '@/types/api';
+import type { OfflineStore } from '@/types/offlineStore';
+import { request } from '../core/request';
+import { makeTopic, resetTopic } from '../core/topic';
+
+/** The stores near the user that hold one variant. */
+export class Availability {
+  getAvailableStoreLoading = false;
+  getAvailableStoreResponse: OfflineStore[] | null = null;
+  getAvailableStoreError: ApiFailure | null = null;
+  noStoreExist = false;
+  private heldVariant: string | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  resetStoreStatus() {
+    resetTopic(this);
+  }
+
+  getAvailableStore(
+    productId: number | string,
+    combinationId?: string,
+    latitude?: number,
+    longitude?: number,
+  ) {
+    const variant = `${productId} ${combinationId}`;
+    this.noStoreExist = false;
+    return request(
+      this,
+      'getAvailableStore',
+      () => catalogService.getAvailableStore(productId, combinationId, latitude, longitude),
+      {
+        onSuccess: (stores) => {
+          this.heldVariant = variant;
+          this.noStoreExist = stores?.length === 0;
+        },
+        onFailure: () => {
+          if (this.heldVariant !== variant) this.getAvailableStoreResponse = null;
+        },
+      },
+    );
+  }
+}

@@ -1,0 +1,66 @@
+import { cartService } from '@/services/cart';
+import { catalogService } from '@/services/catalog';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { BannersByLocation } from '@/types/banner';
+import type { CatalogSection } from '@/types/home';
+import type { Voucher } from '@/types/offers';
+
+const fetchRail = (store_id: string, type: string) => () =>
+  catalogService.getStoreProductData({ filter: { store_id, type }, limit: 10, sort: '-created_at' });
+
+/** The page of one offline store. Each operation takes the store's `_id`; a failure keeps what is held. */
+export class StorePage {
+  loadingStoreBannerData = false;
+  storeBannersData: BannersByLocation | null = null;
+  loadingStorePromotionData = false;
+  storePromotionData: Voucher[] | null = null;
+  storeJustLandedLoading = false;
+  storeJustLandedData: CatalogSection[] | null = null;
+  storeBestSellerLoading = false;
+  storeBestSellerData: CatalogSection[] | null = null;
+
+  /** The nearby-store pop-up has shown in this run of the app. */
+  isStorePopupOpened = false;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  fetchStoreBanners(storeId: string) {
+    return request(this, { loading: 'loadingStoreBannerData', response: 'storeBannersData' }, () =>
+      catalogService.getStoreBanners({ filter: { locations: ['offline_store_page'], 'stores.id': storeId } }),
+    );
+  }
+
+  fetchStorePromotion(store_id: string) {
+    return request(this, { loading: 'loadingStorePromotionData', response: 'storePromotionData' }, () =>
+      cartService.getStorePromotion({
+        filter: { store_id, to_date: { $gte: new Date() }, is_display_store: true },
+        limit: 10,
+        skip: 0,
+        sort: 'to_date',
+      }),
+    );
+  }
+
+  fetchStoreJustLanded(storeId: string) {
+    return request(
+      this,
+      { loading: 'storeJustLandedLoading', response: 'storeJustLandedData' },
+      fetchRail(storeId, 'new_arrival'),
+    );
+  }
+
+  fetchStoreBestSeller(storeId: string) {
+    return request(
+      this,
+      { loading: 'storeBestSellerLoading', response: 'storeBestSellerData' },
+      fetchRail(storeId, 'best_seller'),
+    );
+  }
+
+  updateStorePopupOpenStatus(opened = false) {
+    this.isStorePopupOpened = opened;
+  }
+}

@@ -1,0 +1,148 @@
+import Toast from 'react-native-toast-message';
+import { catalogService } from '@/services/catalog';
+import { Pager } from '@/stores/core/Pager';
+import { request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import { branchEventAddToWishlist } from '@/stores/tracking/branchAdditions';
+import type { ApiFailure, ListQuery } from '@/types/api';
+import type { CartLineRef } from '@/types/cart';
+import type { Product } from '@/types/product';
+import type { WishlistCount, WishlistEntry, WishlistRemoval } from '@/types/wishlist';
+import { showSuccessToast } from '@/utils/toast';
+
+interface Toggle {
+  data: WishlistEntry;
+  onSuccess?: (isWishlisted: boolean) => void;
+  /** Only an explicit false announces a removal. */
+  isFromProductCardButton?: boolean;
+}
+
+interface Move {
+  product: WishlistEntry[];
+  productToDelete: CartLineRef[];
+  /** Runs once the lines have left the bag. */
+  callback?: () => void;
+}
+
+const PAGE_SIZE = 15;
+
+function announce(text: string, props?: { noClose: boolean }) {
+  Toast.hide();
+  showSuccessToast(text, { props });
+}
+
+export class Wishlist {
+  /** Each product's `default_combination` is the wishlisted variant. */
+  readonly pager = new Pager<Product, ListQuery>({
+    limit: ({ limit = PAGE_SIZE }) => limit,
+    keyOf: ({ _id }) => _id,
+    fetchPage: (query, page) => catalogService.getWishlist({ ...query, ...page }),
+  });
+
+  getWishListCountLoading = false;
+  getWishListCountResponse: WishlistCount | null = null;
+  getWishListCountError: ApiFailure | null = null;
+
+  addWishlistLoading = false;
+  addWishlistError: ApiFailure | null = null;
+  bulkAddWishlistLoading = false;
+  bulkAddWishlistError: ApiFailure | null = null;
+  removeWishListDataLoading = false;
+  removeWishListDataError: ApiFailure | null = null;
+
+  /** The product just added, for the collection picker. */
+  wishlistedProduct: Product[] | null = null;
+  selectedProductToCollection = false;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  /** Null until it is first asked for, and empty while a first page loads. */
+  get getWishlistResponse() {
+    return this.pager.query ? this.pager.items : null;
+  }
+
+  get getWishlistLoading() {
+    return this.pager.loading || this.pager.loadingMore;
+  }
+
+  /** The first page; `pager.loadMore` adds the others. */
+  getWishlistData(query: ListQuery = {}) {
+    return this.pager.load(query);
+  }
+
+  getWishListCountData(query?: ListQuery) {
+    this.getWishListCountResponse = null;
+    return request(this, 'getWishListCount', () => catalogService.getWishListCount(query), {
+      select: (_, body): WishlistCount => body,
+    });
+  }
+
+  /** Adds the variant, or removes it when it is on the wishlist. */
+  addWishlistData({ data, onSuccess, isFromProductCardButton }: Toggle) {
+    return submit(this, 'addWishlist', () => catalogService.addWishlist({ data }), {
+      select: ({ is_wishlisted }) => is_wishlisted,
+      onSuccess: (isWishlisted) => {
+        onSuccess?.(isWishlisted);
+        if (isWishlisted) {
+          announce('Success add to wishlist', { noClose: true });
+          void branchEventAddToWishlist({ data });
+          return;
+        }
+        this.drop(data);
+        if (isFromProductCardButton === false) announce('Success remove from wishlist');
+      },
+    });
+  }
+
+  removeWishListDataData({ param, onSuccess }: { param: WishlistRemoval; onSuccess?: () => void }) {
+    return submit(this, 'removeWishListData', () => catalogService.removeWishListData(param), {
+      onSuccess: () => onSuccess?.(),
+    });
+  }
+
+  /** Moves the bag's selected lines to the wishlist. */
+  bulkAddWishlistData({ callback }: Pick<Move, 'callback'> = {}) {
+    const lines = this.root.shopStore.bag.getCartResponse?.products ?? [];
+    return this.deleteAndAddToWishlist({
+      product: lines.map(({ combination_id, id }) => ({
+        product_combination_id: combination_id,
+        product_id: id,
+      })),
+      productToDelete: lines.map(({ combination_id, id, special_price_voucher_id }) => ({
+        combination_id,
+        id,
+        special_price_voucher_id,
+      })),
+      callback,
+    });
+  }
+
+  /** The lines leave the bag only once the wishlist holds them. */
+  deleteAndAddToWishlist({ product, productToDelete, callback }: Move) {
+    const { bag } = this.root.shopStore;
+    return submit(this, 'bulkAddWishlist', () => catalogService.bulkAddWishlist({ products: product }), {
+      onSuccess: () =>
+        void bag.updateCartProductData({
+          data: { cart_id: bag.getCartResponse?._id, products: productToDelete },
+          callback,
+        }),
+    });
+  }
+
+  setWishlistedProduct(product: Product[] | null) {
+    this.wishlistedProduct = product;
+  }
+
+  setSelectedProductToCollection(isSelected: boolean) {
+    this.selectedProductToCollection = isSelected;
+  }
+
+  private drop({ product_combination_id }: WishlistEntry) {
+    this.pager.remove(({ default_combination }) => default_combination?._id === product_combination_id);
+    const count = this.getWishListCountResponse?.count;
+    if (count) this.getWishListCountResponse = { success: true, count: count - 1 };
+  }
+}

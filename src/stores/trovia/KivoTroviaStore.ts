@@ -1,0 +1,85 @@
+import { catalogService } from '@/services/catalog';
+import type { ApiFailure } from '@/types/api';
+import type { Banner } from '@/types/banner';
+import type { TroviaSettings } from '@/types/trovia';
+import { request } from '../core/request';
+import { makeTopic, resetTopics } from '../core/topic';
+import { whileLoading } from '../core/whileLoading';
+import type { RootStore } from '../RootStore';
+import { Catalogue } from './Catalogue';
+import { MyRewards } from './MyRewards';
+import { PartnerPrograms } from './PartnerPrograms';
+import { TroviaBag } from './TroviaBag';
+
+const SETTINGS_FILTER = { name: 'kivo_trovia', 'categories.is_active': true };
+const CHEAPEST_FIRST = { sort: 'value_point' };
+
+/** The rewards programme: its settings, and a topic for each way to spend points. */
+export class KivoTroviaStore {
+  getSettingsLoading = false;
+  getSettingsResponse: TroviaSettings | null = null;
+  getSettingsError: ApiFailure | null = null;
+
+  getTroviaBannerLoading = false;
+  getTroviaBannerResponse: Banner | null = null;
+  getTroviaBannerError: ApiFailure | null = null;
+
+  readonly exclusive = new Catalogue('exclusive');
+  readonly more = new Catalogue('more');
+  readonly rewards = new MyRewards();
+  readonly programs: PartnerPrograms;
+  readonly bag: TroviaBag;
+
+  private pendingSettings: Promise<boolean> | null = null;
+
+  constructor(root: RootStore) {
+    this.programs = new PartnerPrograms(root);
+    this.bag = new TroviaBag(root);
+    makeTopic(this);
+  }
+
+  /** The settings and the banner once, then both catalogues. `callback` runs only if the banner has a picture. */
+  getSettingsData(callback?: () => void, skipProducts = false) {
+    return whileLoading(this, 'getSettingsLoading', async () => {
+      const answered = this.getSettingsResponse !== null || (await this.loadSettings());
+      if (answered && !skipProducts) {
+        await this.exclusive.load(CHEAPEST_FIRST);
+        await this.more.load(CHEAPEST_FIRST);
+      }
+      if (this.getTroviaBannerResponse?.images?.length) callback?.();
+    });
+  }
+
+  getTroviaBannerData() {
+    return request(
+      this,
+      'getTroviaBanner',
+      () => catalogService.getSpecificBanner('my_kivo_functional_banner'),
+      {
+        select: (banners: Banner[] | null) => banners?.[0] ?? this.getTroviaBannerResponse,
+      },
+    );
+  }
+
+  logout() {
+    resetTopics(this.exclusive, this.more, this.rewards, this.programs, this.bag);
+  }
+
+  /** Callers share one request: a second would cancel the first, and with it an incoming link's callback. */
+  private loadSettings() {
+    this.pendingSettings ??= this.fetchSettings().finally(() => {
+      this.pendingSettings = null;
+    });
+    return this.pendingSettings;
+  }
+
+  private async fetchSettings() {
+    const outcome = await request(this, { key: 'settings', error: 'getSettingsError' }, () =>
+      catalogService.getCatalogSettings({ filter: SETTINGS_FILTER }),
+    );
+    if (outcome.status !== 'fulfilled') return false;
+    await this.getTroviaBannerData();
+    this.getSettingsResponse = outcome.data ?? null;
+    return true;
+  }
+}

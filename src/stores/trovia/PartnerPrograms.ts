@@ -1,0 +1,64 @@
+import { publicApiService } from '@/services/publicApi';
+import { type ProgramQuery, TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
+import type { ApiFailure } from '@/types/api';
+import type { PartnerProgram, RedeemResult } from '@/types/trovia';
+import { Pager } from '../core/Pager';
+import { submit } from '../core/request';
+import { makeTopic } from '../core/topic';
+import { whileLoading } from '../core/whileLoading';
+import { toastServerMessage } from '../profile/toastServerMessage';
+import type { RootStore } from '../RootStore';
+
+/** The partners' vouchers of one category, and redeeming one for points. */
+export class PartnerPrograms {
+  readonly pager = new Pager<PartnerProgram, ProgramQuery>({
+    limit: TROVIA_PAGE_SIZE,
+    keyOf: ({ _id }) => _id,
+    fetchPage: (query, { skip }) => publicApiService.getPartershipPrograms({ ...query, skip }),
+  });
+
+  redeemVoucherPartnershipLoading = false;
+  redeemVoucherPartnershipResponse: RedeemResult | null = null;
+  redeemVoucherPartnershipError: ApiFailure | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  get getPartershipProgramsResponse() {
+    return this.pager.loadedItems;
+  }
+
+  get getPartershipProgramsLoading() {
+    return this.pager.loading || this.pager.loadingMore;
+  }
+
+  /** The first page; `pager.loadMore` adds the others. */
+  getPartershipProgramsData(query: ProgramQuery) {
+    return this.pager.load(query);
+  }
+
+  /** Stays loading until the points balance has been fetched again. */
+  redeemVoucherPartnershipData({ id, onSuccess }: { id: string; onSuccess?: () => unknown }) {
+    return whileLoading(this, 'redeemVoucherPartnershipLoading', async () => {
+      const outcome = await submit(
+        this,
+        'redeemVoucherPartnership',
+        () => publicApiService.redeemVoucherPartnership({ id }),
+        {
+          onFailure: toastServerMessage,
+        },
+      );
+      if (outcome.status === 'fulfilled') {
+        await onSuccess?.();
+        await this.root.reviewStore.account.getUsersAccounts();
+      }
+      return outcome;
+    });
+  }
+
+  resetRedeemVoucher() {
+    this.redeemVoucherPartnershipResponse = null;
+    this.redeemVoucherPartnershipError = null;
+  }
+}
