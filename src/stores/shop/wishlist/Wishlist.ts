@@ -27,9 +27,9 @@ interface Move {
 
 const PAGE_SIZE = 15;
 
-function announce(text: string, props?: { noClose: boolean }) {
+function announce(text: string) {
   Toast.hide();
-  showSuccessToast(text, { props });
+  showSuccessToast(text);
 }
 
 export class Wishlist {
@@ -87,7 +87,7 @@ export class Wishlist {
       onSuccess: (isWishlisted) => {
         onSuccess?.(isWishlisted);
         if (isWishlisted) {
-          announce('Success add to wishlist', { noClose: true });
+          announce('Success add to wishlist');
           void branchEventAddToWishlist({ data });
           return;
         }
