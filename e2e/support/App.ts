@@ -1,7 +1,8 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Account, Market } from '@sandbox/data/accounts';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { PreviewAnswers, PreviewIncoming } from '@/platform/previewBridge';
+import type { RouteName, RouteParams, TabName } from '@/types/navigation';
 import type { SessionRecord } from '@/types/session';
 
 interface LaunchOptions {
@@ -63,6 +64,23 @@ export class App {
   /** Ends the app and opens it again; what it stored stays. */
   async restart() {
     await this.page.goto(this.sandbox.origin);
+    await this.page.waitForFunction(() => globalThis.kivoPreview?.navigation !== undefined);
+  }
+
+  /** Opens a route in the root stack or else in the first tab that holds it; `tab` picks another. */
+  async open<Name extends RouteName>(name: Name, params?: RouteParams[Name], tab?: TabName) {
+    const target: { name: string; params?: object; tab?: string } = { name, params, tab };
+    await this.page.evaluate((to) => kivoPreview.navigation?.open(to.name, to.params, to.tab), target);
+  }
+
+  /** The innermost route in front. Callbacks among its parameters are left out. */
+  async route(): Promise<{ name?: string; params?: object }> {
+    return JSON.parse(await this.page.evaluate(() => JSON.stringify(kivoPreview.navigation?.currentRoute() ?? {})));
+  }
+
+  /** Waits until that route is in front, with at least those parameters. */
+  async expectRoute<Name extends RouteName>(name: Name, params?: Partial<RouteParams[Name]>) {
+    await expect.poll(() => this.route()).toMatchObject(params ? { name, params } : { name });
   }
 
   button(name: string | RegExp) {

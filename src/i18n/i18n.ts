@@ -1,4 +1,5 @@
 import { createInstance } from 'i18next';
+import { createAtom } from 'mobx';
 import { initReactI18next } from 'react-i18next';
 import { loadSessionRecord } from '@/platform/sessionRecord';
 import { ID_LOCALIZATION, VN_LOCALIZATION } from './tables';
@@ -28,7 +29,13 @@ export const reloadI18n = initializeI18n;
 
 void initializeI18n();
 
+// The language changes a moment after the country does, so observers need to hear of it separately.
+const language = createAtom('language');
+i18n.on('languageChanged', () => language.reportChanged());
+
 /** The text of `key` in the session's language; the key itself when the table lacks it. */
-export const t = (key: string, params?: Record<string, string | number | undefined>): string =>
+export function t(key: string, params?: Record<string, string | number | undefined>): string {
+  language.reportObserved();
   // Without `nest: false`, a "$t(…)" inside a server message would be looked up in turn.
-  i18n.t(key, { replace: params ?? {}, nest: false });
+  return i18n.t(key, { replace: params ?? {}, nest: false });
+}

@@ -29,10 +29,17 @@ export interface PreviewIncoming {
   back: undefined;
 }
 
+export interface PreviewNavigation {
+  open(name: string, params?: object, tab?: string): void;
+  currentRoute(): { name: string; params?: object } | undefined;
+}
+
 export interface PreviewBridge {
   /** Everything the app handed to the outside, oldest first. */
   sent: { channel: string; payload: unknown }[];
   answers: PreviewAnswers;
+  /** There once the app's navigation is ready. */
+  navigation?: PreviewNavigation;
   receive<Kind extends keyof PreviewIncoming>(kind: Kind, payload: PreviewIncoming[Kind]): void;
 }
 

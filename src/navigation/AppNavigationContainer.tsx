@@ -1,0 +1,61 @@
+import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { LogBox } from 'react-native';
+import { enableScreens } from 'react-native-screens';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { exposeNavigation } from '@/platform/previewNavigation';
+import { useStores } from '@/stores/useStores';
+import { Colors } from '@/theme';
+import type { RouteParams } from '@/types/navigation';
+import { remoteControl } from './remoteControl';
+import { lookUpRoute } from './routeLookup';
+import { reportScreenView } from './screenViews';
+
+// Already so on phones. In a browser it takes the tabs that are not in front off the page.
+enableScreens();
+// Parameters carry callbacks on purpose; the state is never stored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
+// Links are the link controller's.
+const LINKING = { enabled: false, prefixes: [] };
+
+export function AppNavigationContainer({ children }: PropsWithChildren) {
+  const { authStore } = useStores();
+  const container = useNavigationContainerRef<RouteParams>();
+  const reported = useRef<string>(undefined);
+
+  function reportRoute() {
+    const name = container.getCurrentRoute()?.name;
+    if (!name || name === reported.current) return;
+    reportScreenView(name, authStore.country, reported.current === undefined);
+    reported.current = name;
+  }
+
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        const canGoBack = container.canGoBack();
+        if (canGoBack) container.goBack();
+        return canGoBack;
+      }),
+    [container],
+  );
+
+  return (
+    <NavigationContainer
+      ref={container}
+      theme={THEME}
+      linking={LINKING}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        reportRoute();
+        exposeNavigation(remoteControl(container, authStore));
+      }}
+      onStateChange={reportRoute}
+      onUnhandledAction={(action) => lookUpRoute(container, action)}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,21 @@
+import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import type { PreviewNavigation } from '@/platform/previewBridge';
+import type { RouteParams } from '@/types/navigation';
+import type { SessionRecord } from '@/types/session';
+import { hasScreen } from './routeTable';
+import { tabsFor } from './tabs/tabs';
+
+/** Lets the preview's tests open a screen without walking there. */
+export const remoteControl = (container: NavigationContainerRef<RouteParams>, session: SessionRecord): PreviewNavigation => ({
+  currentRoute: () => container.getCurrentRoute(),
+
+  open(name, params, tab) {
+    const tabs = tabsFor(session);
+    const isOuter = name === 'Root' || hasScreen('root', name) || tabs.some((other) => other.name === name);
+    if (isOuter && !tab) return container.dispatch(CommonActions.navigate(name, params));
+
+    const holder = tabs.find((other) => (!tab || other.name === tab) && hasScreen(other.stack, name));
+    if (!holder) throw new Error(`No screen is registered for ${name} in ${tab ?? 'any tab'}`);
+    container.dispatch(CommonActions.navigate(holder.name, { screen: name, params, initial: false }));
+  },
+});

@@ -1,0 +1,16 @@
+import type { BagRoutes } from '@/types/routes/bag';
+import { t } from '@/i18n';
+import { leftTitle } from '../header/headerSpec';
+import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+
+
+export const bagRoutes: RouteTable<BagRoutes> = {
+BagScreen: {
+stacks: [...MAIN_STACKS, 'guest', 'store'],
+header: () => leftTitle(t('My Shopping Bag')),
+in: { review: { header: () => leftTitle('My Shopping Bag') } },
+},
+RedeemVoucherScreen: {
+stacks: ['shop', 'review', 'profile', 'store'],
+},
+};

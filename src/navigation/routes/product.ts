@@ -1,0 +1,18 @@
+import type { ProductRoutes } from '@/types/routes/product';
+import { t } from '@/i18n';
+import { leftTitle } from '../header/headerSpec';
+import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+
+
+export const productRoutes: RouteTable<ProductRoutes> = {
+ProductDetailScreen: {
+stacks: [...MAIN_STACKS, 'guest'],
+},
+QuickViewScreen: {
+stacks: ['shop'],
+header: () => leftTitle(t('Quick View')),
+},
+ImageViewerScreen: {
+stacks: ['shop'],
+},
+};

@@ -1,0 +1,13 @@
+import { branchEventPageview } from '@/analytics/branchEvents/pageview';
+import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { crashlytics } from '@/platform/crashlytics';
+import type { Country } from '@/types/session';
+
+const ATTRIBUTED_ROUTES = ['CampaignScreen', 'BrandsScreen'];
+
+/** Tells analytics, crash reporting and attribution that a route has come to the front. */
+export function reportScreenView(name: string, country: Country | null, isFirst: boolean) {
+  void analyticsLogger.logCurrentScreen(name);
+  crashlytics.log(`${isFirst ? 'App' : name} mounted.`);
+  if (ATTRIBUTED_ROUTES.includes(name)) void branchEventPageview(name, country);
+}
