@@ -75,7 +75,9 @@ export class App {
 
   /** The innermost route in front. Callbacks among its parameters are left out. */
   async route(): Promise<{ name?: string; params?: object }> {
-    return JSON.parse(await this.page.evaluate(() => JSON.stringify(kivoPreview.navigation?.currentRoute() ?? {})));
+    return JSON.parse(
+      await this.page.evaluate(() => JSON.stringify(kivoPreview.navigation?.currentRoute() ?? {})),
+    );
   }
 
   /** Waits until that route is in front, with at least those parameters. */

@@ -1,4 +1,8 @@
-import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -30,14 +34,21 @@ const screens = (modal: boolean) =>
     (route) =>
       route.screen &&
       Boolean(route.modal) === modal && (
-        <Stack.Screen key={route.name} name={route.name} getComponent={route.screen} options={routeOptions('root', route)} />
+        <Stack.Screen
+          key={route.name}
+          name={route.name}
+          getComponent={route.screen}
+          options={routeOptions('root', route)}
+        />
       ),
   );
 
 /** Mount it once the session is restored: its first route and its loads depend on that. */
 export function RootNavigator() {
   const stores = useStores();
-  const [isFirstLaunch] = useState(() => !stores.authStore.passWalkthrough && hasScreen('root', 'WalkthroughScreen'));
+  const [isFirstLaunch] = useState(
+    () => !stores.authStore.passWalkthrough && hasScreen('root', 'WalkthroughScreen'),
+  );
   // Titles follow the language.
   useTranslation();
 

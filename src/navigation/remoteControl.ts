@@ -6,7 +6,10 @@ import { hasScreen } from './routeTable';
 import { tabsFor } from './tabs/tabs';
 
 /** Lets the preview's tests open a screen without walking there. */
-export const remoteControl = (container: NavigationContainerRef<RouteParams>, session: SessionRecord): PreviewNavigation => ({
+export const remoteControl = (
+  container: NavigationContainerRef<RouteParams>,
+  session: SessionRecord,
+): PreviewNavigation => ({
   currentRoute: () => container.getCurrentRoute(),
 
   open(name, params, tab) {

@@ -24,7 +24,10 @@ export interface RouteEntry<Props = object, Params = object> extends Appearance<
 
 /** One entry for each of a feature's routes. A header must cope without any of the parameters. */
 export type RouteTable<Routes> = {
-  [Name in keyof Routes & ScreenName]: RouteEntry<ScreenProps<Name>, Partial<NonNullable<ScreenParams[Name]>>>;
+  [Name in keyof Routes & ScreenName]: RouteEntry<
+    ScreenProps<Name>,
+    Partial<NonNullable<ScreenParams[Name]>>
+  >;
 };
 
 export const MAIN_STACKS = ['shop', 'review', 'newsfeed', 'profile'] as const;

@@ -17,14 +17,36 @@ import { orderRoutes } from './routes/orders';
 import { paymentRoutes } from './routes/payment';
 import { productRoutes } from './routes/product';
 import { profileRoutes } from './routes/profile';
-import { reviewWritingRoutes } from './routes/reviewWriting';
 import { reviewRoutes } from './routes/reviews';
+import { reviewWritingRoutes } from './routes/reviewWriting';
 import { searchRoutes } from './routes/search';
 import { troviaRoutes } from './routes/trovia';
 import { wishlistRoutes } from './routes/wishlist';
 
 const ROUTES: RouteTable<ScreenParams> = {
-...authRoutes, ...bagRoutes, ...campaignRoutes, ...catalogRoutes, ...checkoutRoutes, ...discoveryRoutes, ...egiftRoutes, ...generalRoutes, ...homeRoutes, ...loyaltyRoutes, ...newsfeedRoutes, ...notificationRoutes, ...offlineStoreRoutes, ...orderRoutes, ...paymentRoutes, ...productRoutes, ...profileRoutes, ...reviewWritingRoutes, ...reviewRoutes, ...searchRoutes, ...troviaRoutes, ...wishlistRoutes };
+  ...authRoutes,
+  ...bagRoutes,
+  ...campaignRoutes,
+  ...catalogRoutes,
+  ...checkoutRoutes,
+  ...discoveryRoutes,
+  ...egiftRoutes,
+  ...generalRoutes,
+  ...homeRoutes,
+  ...loyaltyRoutes,
+  ...newsfeedRoutes,
+  ...notificationRoutes,
+  ...offlineStoreRoutes,
+  ...orderRoutes,
+  ...paymentRoutes,
+  ...productRoutes,
+  ...profileRoutes,
+  ...reviewWritingRoutes,
+  ...reviewRoutes,
+  ...searchRoutes,
+  ...troviaRoutes,
+  ...wishlistRoutes,
+};
 
 // Each entry was checked against its own route's parameters above; a navigator treats them all alike.
 const ENTRIES = Object.entries(ROUTES) as [ScreenName, RouteEntry][];
@@ -33,6 +55,11 @@ export type StackRoute = RouteEntry & { name: ScreenName };
 
 /** The routes that name `stack`, each as it appears there. */
 export const routesOf = (stack: StackName): StackRoute[] =>
-  ENTRIES.filter(([, entry]) => entry.stacks.includes(stack)).map(([name, entry]) => ({ name, ...entry, ...entry.in?.[stack] }));
+  ENTRIES.filter(([, entry]) => entry.stacks.includes(stack)).map(([name, entry]) => ({
+    name,
+    ...entry,
+    ...entry.in?.[stack],
+  }));
 
-export const hasScreen = (stack: StackName, name: string) => routesOf(stack).some((route) => route.name === name && route.screen);
+export const hasScreen = (stack: StackName, name: string) =>
+  routesOf(stack).some((route) => route.name === name && route.screen);

@@ -1,5 +1,5 @@
-import { branchEventPageview } from '@/analytics/branchEvents/pageview';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { branchEventPageview } from '@/analytics/branchEvents/pageview';
 import { crashlytics } from '@/platform/crashlytics';
 import type { Country } from '@/types/session';
 

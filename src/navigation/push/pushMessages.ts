@@ -11,7 +11,11 @@ const isFromInsider = (data: PushData) => data.source === 'Insider';
 export async function handlePushMessage(data: PushData) {
   try {
     if (data.type === 'order')
-      await notifications.show({ title: data.message_title, body: data.message_body, channel: ORDER_CHANNEL });
+      await notifications.show({
+        title: data.message_title,
+        body: data.message_body,
+        channel: ORDER_CHANNEL,
+      });
     if (isFromInsider(data)) await insider.handleNotification(data);
   } catch (error) {
     console.log('Error handling a push message:', String(error));
@@ -20,7 +24,10 @@ export async function handlePushMessage(data: PushData) {
 
 /** It may run in a process started for the message alone, so it reads nothing but the message. */
 export function handleBackgroundMessage(data: PushData) {
-  console.log('[FCM][setBackgroundMessageHandler]: Message handled in the background :', JSON.stringify({ data }));
+  console.log(
+    '[FCM][setBackgroundMessageHandler]: Message handled in the background :',
+    JSON.stringify({ data }),
+  );
   return handlePushMessage(data);
 }
 

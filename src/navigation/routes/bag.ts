@@ -1,16 +1,15 @@
-import type { BagRoutes } from '@/types/routes/bag';
 import { t } from '@/i18n';
+import type { BagRoutes } from '@/types/routes/bag';
 import { leftTitle } from '../header/headerSpec';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
-
 export const bagRoutes: RouteTable<BagRoutes> = {
-BagScreen: {
-stacks: [...MAIN_STACKS, 'guest', 'store'],
-header: () => leftTitle(t('My Shopping Bag')),
-in: { review: { header: () => leftTitle('My Shopping Bag') } },
-},
-RedeemVoucherScreen: {
-stacks: ['shop', 'review', 'profile', 'store'],
-},
+  BagScreen: {
+    stacks: [...MAIN_STACKS, 'guest', 'store'],
+    header: () => leftTitle(t('My Shopping Bag')),
+    in: { review: { header: () => leftTitle('My Shopping Bag') } },
+  },
+  RedeemVoucherScreen: {
+    stacks: ['shop', 'review', 'profile', 'store'],
+  },
 };

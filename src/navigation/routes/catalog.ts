@@ -1,53 +1,67 @@
-import type { CatalogRoutes } from '@/types/routes/catalog';
 import { t } from '@/i18n';
+import type { CatalogRoutes } from '@/types/routes/catalog';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
-import { BAG_MENU, SEARCH_BAG_MENU, REVIEW_SEARCH_MENU, isSmallAndroidPhone } from '../header/rightParts';
+import { BAG_MENU, isSmallAndroidPhone, REVIEW_SEARCH_MENU, SEARCH_BAG_MENU } from '../header/rightParts';
 import type { RouteTable } from '../routeEntry';
 
-
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
-BrandsScreen: {
-stacks: ['shop', 'review', 'profile', 'guest'],
-header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
-in: {
-review: {
-screen: undefined,
-header: ({ title }) => leftTitle(capitalizeFirstLetter(title) ?? '', { right: REVIEW_SEARCH_MENU }) }, guest: { header: () => stackTitle('', { right: SEARCH_BAG_MENU }) } },
-},
-BrandOriginScreen: {
-stacks: ['shop', 'review', 'profile', 'guest'],
-header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
-in: {
-review: { screen: undefined }, guest: { header: ({ title }) => stackTitle(capitalizeFirstLetterEachWord(title), { right: SEARCH_BAG_MENU, flat: true }) } },
-},
-ShopCategoryScreen: {
-stacks: ['shop', 'profile', 'guest'],
-header: (params) => leftTitle(params.title ?? '', { right: { ...SEARCH_BAG_MENU, params, isSmallAndroidPhone }, onBackPress: params.onBackPress, titleShare: 0.5 }),
-in: { guest: { header: (params) => stackTitle(params.title, { right: { ...SEARCH_BAG_MENU, params } }) } },
-},
-ListProductScreen: {
-stacks: ['shop'],
-header: ({ title }) => stackTitle(title, { right: BAG_MENU }),
-},
-NewArrivalScreen: {
-stacks: ['shop'],
-header: () => leftTitle(t('New Arrivals'), { right: SEARCH_BAG_MENU, flat: true }),
-},
-BestSellerScreen: {
-stacks: ['shop'],
-header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: SEARCH_BAG_MENU }),
-},
-BestSellerProductMoreProduct: {
-stacks: ['shop'],
-header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
-},
-DefaultBestSellerScreen: {
-stacks: ['shop'],
-header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
-},
-SeeAllProductScreen: {
-stacks: ['shop'],
-header: () => stackTitle('All Product'),
-},
+  BrandsScreen: {
+    stacks: ['shop', 'review', 'profile', 'guest'],
+    header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
+    in: {
+      review: {
+        screen: undefined,
+        header: ({ title }) => leftTitle(capitalizeFirstLetter(title) ?? '', { right: REVIEW_SEARCH_MENU }),
+      },
+      guest: { header: () => stackTitle('', { right: SEARCH_BAG_MENU }) },
+    },
+  },
+  BrandOriginScreen: {
+    stacks: ['shop', 'review', 'profile', 'guest'],
+    header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
+    in: {
+      review: { screen: undefined },
+      guest: {
+        header: ({ title }) =>
+          stackTitle(capitalizeFirstLetterEachWord(title), { right: SEARCH_BAG_MENU, flat: true }),
+      },
+    },
+  },
+  ShopCategoryScreen: {
+    stacks: ['shop', 'profile', 'guest'],
+    header: (params) =>
+      leftTitle(params.title ?? '', {
+        right: { ...SEARCH_BAG_MENU, params, isSmallAndroidPhone },
+        onBackPress: params.onBackPress,
+        titleShare: 0.5,
+      }),
+    in: {
+      guest: { header: (params) => stackTitle(params.title, { right: { ...SEARCH_BAG_MENU, params } }) },
+    },
+  },
+  ListProductScreen: {
+    stacks: ['shop'],
+    header: ({ title }) => stackTitle(title, { right: BAG_MENU }),
+  },
+  NewArrivalScreen: {
+    stacks: ['shop'],
+    header: () => leftTitle(t('New Arrivals'), { right: SEARCH_BAG_MENU, flat: true }),
+  },
+  BestSellerScreen: {
+    stacks: ['shop'],
+    header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: SEARCH_BAG_MENU }),
+  },
+  BestSellerProductMoreProduct: {
+    stacks: ['shop'],
+    header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
+  },
+  DefaultBestSellerScreen: {
+    stacks: ['shop'],
+    header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
+  },
+  SeeAllProductScreen: {
+    stacks: ['shop'],
+    header: () => stackTitle('All Product'),
+  },
 };

@@ -3,36 +3,35 @@ import { leftTitle, stackTitle } from '../header/headerSpec';
 import { REFRESH_MENU } from '../header/rightParts';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
-
 export const generalRoutes: RouteTable<GeneralRoutes> = {
-WebViewScreen: {
-stacks: ['root'],
-header: ({ title }) => stackTitle(title || 'KIVO by Tavrine', { right: REFRESH_MENU }),
-},
-ChatWithUsScreen: {
-stacks: ['shop'],
-header: () => leftTitle('Chat with Us', { right: REFRESH_MENU }),
-},
-QuovinaScreen: {
-stacks: ['shop'],
-header: () => leftTitle('KIVO by Tavrine', { right: REFRESH_MENU }),
-},
-HelpCenterScreen: {
-stacks: [...MAIN_STACKS, 'guest'],
-header: () => leftTitle('Help Center', { right: { type: 'right', refresh: true, popBackToHome: true } }),
-},
-RenderWebView: {
-stacks: ['review'],
-},
-NotFound404Screen: {
-stacks: ['shop', 'review', 'profile'],
-},
-NetworkLoggerScreen: {
-stacks: ['root'],
-header: () => stackTitle('Network Logger'),
-},
-SelectionScreen: {
-stacks: ['profile'],
-header: () => leftTitle('Selector'),
-},
+  WebViewScreen: {
+    stacks: ['root'],
+    header: ({ title }) => stackTitle(title || 'KIVO by Tavrine', { right: REFRESH_MENU }),
+  },
+  ChatWithUsScreen: {
+    stacks: ['shop'],
+    header: () => leftTitle('Chat with Us', { right: REFRESH_MENU }),
+  },
+  QuovinaScreen: {
+    stacks: ['shop'],
+    header: () => leftTitle('KIVO by Tavrine', { right: REFRESH_MENU }),
+  },
+  HelpCenterScreen: {
+    stacks: [...MAIN_STACKS, 'guest'],
+    header: () => leftTitle('Help Center', { right: { type: 'right', refresh: true, popBackToHome: true } }),
+  },
+  RenderWebView: {
+    stacks: ['review'],
+  },
+  NotFound404Screen: {
+    stacks: ['shop', 'review', 'profile'],
+  },
+  NetworkLoggerScreen: {
+    stacks: ['root'],
+    header: () => stackTitle('Network Logger'),
+  },
+  SelectionScreen: {
+    stacks: ['profile'],
+    header: () => leftTitle('Selector'),
+  },
 };

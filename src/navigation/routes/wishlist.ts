@@ -3,20 +3,19 @@ import { leftTitle } from '../header/headerSpec';
 import { BAG } from '../header/rightParts';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
-
 export const wishlistRoutes: RouteTable<WishlistRoutes> = {
-WishListScreen: {
-stacks: MAIN_STACKS,
-header: () => leftTitle('Wishlist', { right: { type: 'wishlist' } }),
-},
-YourWishlist: {
-stacks: MAIN_STACKS,
-header: () => leftTitle('All Wishlist', { right: { ...BAG, notification: true } }),
-},
-CollectionAddProduct: {
-stacks: MAIN_STACKS,
-},
-CollectionDetailsScreen: {
-stacks: MAIN_STACKS,
-},
+  WishListScreen: {
+    stacks: MAIN_STACKS,
+    header: () => leftTitle('Wishlist', { right: { type: 'wishlist' } }),
+  },
+  YourWishlist: {
+    stacks: MAIN_STACKS,
+    header: () => leftTitle('All Wishlist', { right: { ...BAG, notification: true } }),
+  },
+  CollectionAddProduct: {
+    stacks: MAIN_STACKS,
+  },
+  CollectionDetailsScreen: {
+    stacks: MAIN_STACKS,
+  },
 };

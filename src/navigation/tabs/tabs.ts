@@ -14,7 +14,10 @@ export const tabsFor = ({ authenticated, country }: Session): { name: TabName; s
 ];
 
 /** The bar shows on a tab's first screen, but never over the scanner or a sign-in. */
-export function showTabInScreen({ name, params, state }: NavigationState['routes'][number], authenticated: boolean) {
+export function showTabInScreen(
+  { name, params, state }: NavigationState['routes'][number],
+  authenticated: boolean,
+) {
   if (name === 'ScanProduct' || (name === 'Profile' && !authenticated)) return false;
   if (params && 'screen' in params && params.screen === 'ProfileEditScreen') return false;
   return !state || (state.routes.length === 1 && state.routes[0]?.name !== 'LoginScreen');
