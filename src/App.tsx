@@ -9,6 +9,7 @@ import { ShakeDetector } from '@/components/ShakeDetector/ShakeDetector';
 import { ToastKivo } from '@/components/Toast/ToastHost';
 import { envConfig } from '@/config/envConfig';
 import { AppNavigationContainer } from '@/navigation/AppNavigationContainer';
+import { BranchController } from '@/navigation/links/BranchController';
 import { PushNotification } from '@/navigation/push/PushNotification';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { CrashBoundary } from '@/navigation/startUp/CrashBoundary';
@@ -33,6 +34,7 @@ function Shell() {
         <RootNavigator />
         {envConfig.ENABLE_NETWORK_LOGGER && <ShakeDetector />}
         <PushNotification />
+        <BranchController />
       </BottomSheetModalProvider>
       <ToastKivo />
     </AppNavigationContainer>

@@ -1,3 +1,8 @@
+import { ChatWithUsScreen } from '@/screens/web/ChatWithUsScreen';
+import { HelpCenterScreen } from '@/screens/web/HelpCenterScreen';
+import { QuovinaScreen } from '@/screens/web/QuovinaScreen';
+import { RenderWebView } from '@/screens/web/RenderWebView';
+import { WebViewScreen } from '@/screens/web/WebViewScreen';
 import type { GeneralRoutes } from '@/types/routes/general';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import { REFRESH_MENU } from '../header/rightParts';
@@ -5,22 +10,27 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
 export const generalRoutes: RouteTable<GeneralRoutes> = {
   WebViewScreen: {
+    screen: () => WebViewScreen,
     stacks: ['root'],
     header: ({ title }) => stackTitle(title || 'KIVO by Tavrine', { right: REFRESH_MENU }),
   },
   ChatWithUsScreen: {
+    screen: () => ChatWithUsScreen,
     stacks: ['shop'],
     header: () => leftTitle('Chat with Us', { right: REFRESH_MENU }),
   },
   QuovinaScreen: {
+    screen: () => QuovinaScreen,
     stacks: ['shop'],
     header: () => leftTitle('KIVO by Tavrine', { right: REFRESH_MENU }),
   },
   HelpCenterScreen: {
+    screen: () => HelpCenterScreen,
     stacks: [...MAIN_STACKS, 'guest'],
     header: () => leftTitle('Help Center', { right: { type: 'right', refresh: true, popBackToHome: true } }),
   },
   RenderWebView: {
+    screen: () => RenderWebView,
     stacks: ['review'],
   },
   NotFound404Screen: {

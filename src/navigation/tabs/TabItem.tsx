@@ -10,7 +10,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import { containsImageExtension } from '@/utils/textTests';
 
-type IconName = keyof typeof svgIcons;
+type IconName = Extract<keyof typeof svgIcons, `${string}_BT_${string}`>;
 
 const LOOKS: Partial<Record<string, { label: string; icon: IconName; activeIcon: IconName }>> = {
   Shop: { label: 'Shop', icon: 'SHOP_BT_ICON', activeIcon: 'SHOP_BT_ACTIVE_ICON' },

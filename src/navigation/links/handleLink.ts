@@ -1,0 +1,55 @@
+import { reloadI18n } from '@/i18n';
+import { branch } from '@/platform/branch';
+import type { RootStore } from '@/stores/RootStore';
+import type { IncomingLink, LinkParams } from '@/types/trackers';
+import { getScreen } from '@/utils/getScreen';
+import { fieldOf, readBranchLink } from './branchLink';
+import { BRANCH_LINK_RULES } from './branchLinkRules';
+import { readAddress } from './linkAddress';
+import { applyFirstRule, type LinkContext } from './linkRule';
+import { PLAIN_LINK_RULES } from './plainLinkRules';
+
+const OWN_SCHEME = 'kivo://';
+
+async function followMarketOf(url: string, { authStore }: RootStore) {
+  const vietnamese = url.includes('vn.');
+  if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return;
+  await authStore.setCountry(vietnamese ? 'VN' : 'ID');
+  await reloadI18n();
+}
+
+async function routeBranchLink(params: LinkParams, context: LinkContext) {
+  const { root } = context;
+  void root.trackingStore.attribution.getUtmFromUrlBranch(params);
+  const link = readBranchLink(params, root.authStore.country === 'Vietnam');
+  await followMarketOf(link.desktopUrl, root);
+  await applyFirstRule(BRANCH_LINK_RULES, link, context);
+}
+
+async function route({ error, params = {}, uri }: IncomingLink, context: LinkContext) {
+  if (error) return console.log(`Error from Branch: ${error}`);
+  const { authStore, trackingStore } = context.root;
+  const url = fieldOf(params, '+non_branch_link');
+  // It comes in again as a web address.
+  if (url.includes(OWN_SCHEME)) return branch.openURL(url.replace(OWN_SCHEME, 'https://'));
+
+  if (fieldOf(params, 'category_name') || fieldOf(params, 'screen_name')) authStore.setIsBranchLoading(true);
+  if (url) {
+    void trackingStore.attribution.getUtmFromUrlNonBranch(url);
+    await applyFirstRule(PLAIN_LINK_RULES, { ...readAddress(url), uri: uri ?? '' }, context);
+  } else if (params['+clicked_branch_link'] === true) {
+    await routeBranchLink(params, context);
+  }
+}
+
+/** Opens what a link points to. It never fails, and never leaves the loading overlay up. */
+export async function handleLink(link: IncomingLink, root: RootStore, navigation: LinkContext['navigation']) {
+  const onDone = () => root.authStore.setIsBranchLoading(false);
+  try {
+    await route(link, { root, navigation, open: (page) => getScreen({ ...page, navigation, onDone }) });
+  } catch (error) {
+    console.log('Error opening a link:', String(error));
+  } finally {
+    onDone();
+  }
+}

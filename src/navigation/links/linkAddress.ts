@@ -1,0 +1,23 @@
+import { envConfig } from '@/config/envConfig';
+import { isUnder } from '@/utils/address';
+
+const UP_TO_HOST = /^(https?:\/\/)?([^@/?\n]*@)?[^:/?\n]*(:\d+)?/i;
+
+// The services encode what they are given, so a value must reach them as plain text.
+function decoded(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Takes a web address apart. Any text is accepted. */
+export function readAddress(url: string) {
+  const site = [envConfig.TAVRINE_WEB_URL, envConfig.TAVRINE_WEB_VN_URL].find((base) => isUnder(url, base));
+  const remainder = site ? url.slice(site.length) : url.replace(UP_TO_HOST, '');
+  const [path = '', query = ''] = remainder.replace(/^\//, '').split('?');
+  return { url, remainder, path, query, segments: path.split('/').map(decoded) };
+}
+
+export type LinkAddress = ReturnType<typeof readAddress>;
