@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const webPage = (page: Page) => page.locator('iframe:visible').contentFrame();
+const tabBar = (page: Page) => page.getByRole('navigation');
+
+async function branchLink({ origin }: SandboxControl, fields: object): Promise<string> {
+  const answer = await fetch(`${origin}/sdk/branch/links`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(fields),
+  });
+  return (await answer.json()).url;
+}
+
+test('a guest walks the tabs, meets the sign-in on two of them and goes back the way she came', async ({
+  app,
+  page,
+}) => {
+  await app.launch('id');
+  await expect(tabBar(page)).toHaveText(/Shop.*Review.*Scan.*Newsfeed.*My Profile/);
+
+  await app.button('Newsfeed').click();
+  await expect(app.text('Newsfeed')).toHaveCount(2);
+  for (const tab of ['Scan', 'My Profile']) {
+    await tabBar(page).getByRole('button', { name: tab }).click();
+    await app.expectRoute('LoginScreen');
+    await expect(tabBar(page)).toBeHidden();
+    await app.receive('back', undefined);
+    await app.expectRoute('NewsfeedScreen');
+  }
+
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+  await expect(app.text('Newsfeed')).toHaveCount(1);
+  const lines = await app.sent('crashlytics.log');
+  expect(lines.slice(0, 3)).toEqual(['App mounted.', 'NewsfeedScreen mounted.', 'LoginScreen mounted.']);
+});
+
+test('the tabs stay locked until the home tour has ended', async ({ app, page }) => {
+  await app.launch('id', { storage: { tourHomeShop: null } });
+  const review = tabBar(page).getByRole('button', { name: 'Review' });
+  // By keyboard, since the tour covers the bar.
+  await review.press('Enter');
+  await app.expectRoute('ShopScreen');
+
+  await page.evaluate(() => localStorage.setItem('tourHomeShop', 'DONE'));
+  await app.restart();
+  await review.press('Enter');
+  await app.expectRoute('ReviewScreen');
+  expect(await app.sent('crashlytics.log')).toEqual(['App mounted.', 'ReviewScreen mounted.']);
+});
+
+test('a route is found in another tab, covers what is under it, and is returned to', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('id');
+  const chat = await branchLink(sandbox, { category_name: 'chat_with_us' });
+  await tabBar(page).getByRole('button', { name: 'Newsfeed' }).click();
+  await app.receive('link', chat);
+  await expect(app.text('Chat with Us')).toBeVisible();
+  await expect(tabBar(page)).toBeHidden();
+
+  await app.open('HelpCenterScreen');
+  await app.open('WebViewScreen', { url: `${sandbox.origin}/web/shop/careers?team=stores` });
+  await expect(webPage(page).getByRole('heading', { name: 'Career' })).toBeVisible();
+  await expect(app.text('KIVO by Tavrine')).toBeVisible();
+  await expect(app.text('Help Center')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Refresh' })).toHaveCount(1);
+
+  await app.receive('link', chat);
+  await app.button('Chat with Us').click();
+  await app.expectRoute('ShopScreen');
+  await expect(tabBar(page)).toBeVisible();
+});
+
+test('a link to the Vietnamese site switches market and language before its page opens', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('id');
+  const link = await branchLink(sandbox, {
+    category_name: 'chat_with_us',
+    $desktop_url: 'https://vn.tavrine.example/live-chat',
+    '~channel': 'zalo',
+    '~feature': 'share',
+    '~campaign': 'tet',
+  });
+
+  await page.goto(link);
+  await app.button('Chat with Us').click();
+  await expect(tabBar(page)).toHaveText(/Mua Sắm.*Đánh Giá.*Quét.*Cửa Hàng/);
+  expect(await app.stored('UTM_DATA')).toContain('"utm_campaign":"tet"');
+});
+
+test('web pages are signed in with the member, reload together, and forget her once she has left', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('ChatWithUsScreen');
+  await app.open('HelpCenterScreen');
+  await expect(webPage(page).getByRole('heading', { name: 'How can we help?' })).toBeVisible();
+  await expect(webPage(page).getByText('Signed in as Sari')).toBeVisible();
+
+  const loads = (await app.sent('webView')).length;
+  await app.button('Refresh').click();
+  expect((await app.sent('webView')).slice(loads)).toMatchObject([
+    { url: `${sandbox.origin}/web/shop/live-chat` },
+    { url: `${sandbox.origin}/web/community/page/help?appsmode=1` },
+  ]);
+
+  await app.launch('vn');
+  await app.open('HelpCenterScreen');
+  await expect(webPage(page).getByRole('heading', { name: 'Chúng tôi có thể giúp gì?' })).toBeVisible();
+  await expect(webPage(page).getByText('Browsing as a guest')).toBeVisible();
+});
+
+test('an unfinished profile completion signs the member out once', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari, { storage: { isOnCompleteProfileFlow: 'true' } });
+  await expect.poll(async () => (await app.sent('insider.logout')).length).toBe(1);
+  expect(await app.stored('isOnCompleteProfileFlow')).toBeNull();
+  expect(await app.sent('insider.login')).toEqual([]);
+  expect(await sandbox.requests('logout')).toHaveLength(1);
+
+  await tabBar(page).getByRole('button', { name: 'My Profile' }).click();
+  await app.expectRoute('LoginScreen');
+});
+
+test('order pushes are shown, in front or not, and marketing ones go only to their SDK', async ({
+  app,
+  page,
+}) => {
+  const order = { type: 'order', message_title: 'Shipped', message_body: 'On its way' };
+  const shown = { title: 'Shipped', body: 'On its way', channel: { id: 'order-history' } };
+  await app.launch('id', { answers: { permissions: { notifications: 'denied' } } });
+  await expect.poll(() => app.stored('fcmToken')).toBe('preview-push-token');
+
+  await app.receive('push', order);
+  await app.receive('push', { source: 'Insider', camp_id: '7' });
+  await page.evaluate(() => Object.defineProperty(document, 'hidden', { value: true }));
+  await app.receive('push', order);
+
+  expect(await app.sent('notification')).toMatchObject([shown, shown]);
+  expect(await app.sent('insider.handleNotification')).toEqual([{ source: 'Insider', camp_id: '7' }]);
+});
+
+test('with notifications refused no token is kept and the app goes on', async ({ app, page }) => {
+  await app.launch('id', {
+    answers: { permissions: { notifications: 'denied' }, permissionPrompt: 'denied' },
+  });
+  await tabBar(page).getByRole('button', { name: 'Review' }).click();
+  await app.expectRoute('ReviewScreen');
+  expect(await app.stored('fcmToken')).toBeNull();
+});
