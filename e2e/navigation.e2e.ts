@@ -72,7 +72,7 @@ test('a route is found in another tab, covers what is under it, and is returned 
   await expect(page.getByRole('button', { name: 'Refresh' })).toHaveCount(1);
 
   await app.receive('link', chat);
-  await app.button('Chat with Us').click();
+  await app.button(/Chat with Us/).click();
   await app.expectRoute('ShopScreen');
   await expect(tabBar(page)).toBeVisible();
 });
@@ -92,7 +92,7 @@ test('a link to the Vietnamese site switches market and language before its page
   });
 
   await page.goto(link);
-  await app.button('Chat with Us').click();
+  await app.button(/Chat with Us/).click();
   await expect(tabBar(page)).toHaveText(/Mua Sắm.*Đánh Giá.*Quét.*Cửa Hàng/);
   expect(await app.stored('UTM_DATA')).toContain('"utm_campaign":"tet"');
 });

@@ -39,7 +39,7 @@ export function Header({ type, ...props }: HeaderProps) {
       return <HeaderUserProfile />;
     case 'newsfeed':
       return (
-        <HStack alignItems="center" gap={CustomSpacing(16)} right={16}>
+        <HStack alignItems="center" gap={CustomSpacing(16)}>
           <NotificationIcon />
           <BagHeaderIcon colors={Colors.BLACK} />
         </HStack>

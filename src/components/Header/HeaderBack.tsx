@@ -33,7 +33,7 @@ export function HeaderBack({ title, onBackPress, orderCustomBack, additional, pa
 
   return (
     <HStack alignItems="center">
-      <TouchDownButton accessibilityLabel={t('Back')} hitSlop={12} style={styles.arrow} onTouchDown={goBack}>
+      <TouchDownButton accessibilityLabel={t('Back')} hitSlop={12} onTouchDown={goBack}>
         <Icon
           xml={svgIcons.ARROW_BACK_ICON}
           width={CustomSpacing(21.82)}
@@ -51,7 +51,6 @@ export function HeaderBack({ title, onBackPress, orderCustomBack, additional, pa
 }
 
 const styles = StyleSheet.create({
-  arrow: { paddingLeft: 16 },
   title: {
     flexShrink: 1,
     paddingVertical: CustomSpacing(8),

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { Colors, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import { IconButton } from '../icons/IconButton';
 import { Text } from '../Text/Text';
 
@@ -12,10 +12,6 @@ interface HeaderLeftDefaultProps {
   style?: StyleProp<TextStyle>;
   onBackPress?: () => void;
 }
-
-// A header's left slot grows with its content, so a long title has to be stopped short of the icons here.
-const ROOM_BESIDE_ICONS = dimensions.screenWidth - CustomSpacing(112);
-const MAX_WIDTH = ROOM_BESIDE_ICONS * (Platform.OS === 'ios' ? 0.8 : 0.9);
 
 /** The usual left part of a header: arrow and title as one button, or the title alone. */
 export function HeaderLeftDefault({
@@ -54,7 +50,7 @@ export function HeaderLeftDefault({
 }
 
 const styles = StyleSheet.create({
-  slot: { flexShrink: 1, maxWidth: MAX_WIDTH, paddingBottom: CustomSpacing(8) },
+  slot: { flexShrink: 1 },
   arrow: { flexShrink: 0 },
   title: { flexShrink: 1, fontFamily: FONT_FAMILY.LATO_BOLD, fontSize: FONT_SIZE.large },
 });

@@ -43,9 +43,7 @@ export async function openPasswordReset({ field, fallbackUrl }: BranchLink, cont
   });
 }
 
-/** The page opens only while the programme is running. */
-export const openTrovia = (page: Page, { root, open }: LinkContext) =>
-  root.authStore.onDeeplinkTrovia({ onSuccess: () => open(page) });
+export const openTrovia = (page: Page, { open }: LinkContext) => open(page);
 
 /** Partner vouchers are for members, and Vietnam has none. */
 export function openRewards(page: Page, { wasInVietnam }: BranchLink, context: LinkContext) {
