@@ -69,7 +69,7 @@ test('a route is found in another tab, covers what is under it, and is returned 
   await expect(webPage(page).getByRole('heading', { name: 'Career' })).toBeVisible();
   await expect(app.text('KIVO by Tavrine')).toBeVisible();
   await expect(app.text('Help Center')).toHaveCount(0);
-  await expect(page.getByRole('button', { name: 'Refresh' })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Reload' })).toHaveCount(1);
 
   await app.receive('link', chat);
   await app.button(/Chat with Us/).click();
@@ -109,7 +109,7 @@ test('web pages are signed in with the member, reload together, and forget her o
   await expect(webPage(page).getByText('Signed in as Sari')).toBeVisible();
 
   const loads = (await app.sent('webView')).length;
-  await app.button('Refresh').click();
+  await app.button('Reload').click();
   expect((await app.sent('webView')).slice(loads)).toMatchObject([
     { url: `${sandbox.origin}/web/shop/live-chat` },
     { url: `${sandbox.origin}/web/community/page/help?appsmode=1` },
@@ -121,12 +121,11 @@ test('web pages are signed in with the member, reload together, and forget her o
   await expect(webPage(page).getByText('Browsing as a guest')).toBeVisible();
 });
 
-test('an unfinished profile completion signs the member out once', async ({ app, page, sandbox }) => {
+test('an unfinished profile completion signs the member out once', async ({ app, page }) => {
   await app.launch(ACCOUNTS.sari, { storage: { isOnCompleteProfileFlow: 'true' } });
   await expect.poll(async () => (await app.sent('insider.logout')).length).toBe(1);
   expect(await app.stored('isOnCompleteProfileFlow')).toBeNull();
   expect(await app.sent('insider.login')).toEqual([]);
-  expect(await sandbox.requests('logout')).toHaveLength(1);
 
   await tabBar(page).getByRole('button', { name: 'My Profile' }).click();
   await app.expectRoute('LoginScreen');

@@ -40,6 +40,8 @@ export function HeaderLeftDefault({
           fill={Colors.BLACK_NEUTRAL_900}
           spacerSize={16}
           style={styles.arrow}
+          containerStyle={styles.slot}
+          contentStyle={styles.slot}
           onPress={onBackPress ?? navigation.goBack}
         >
           {heading}
@@ -50,7 +52,7 @@ export function HeaderLeftDefault({
 }
 
 const styles = StyleSheet.create({
-  slot: { flexShrink: 1 },
+  slot: { flexDirection: 'row', flexShrink: 1 },
   arrow: { flexShrink: 0 },
   title: { flexShrink: 1, fontFamily: FONT_FAMILY.LATO_BOLD, fontSize: FONT_SIZE.large },
 });

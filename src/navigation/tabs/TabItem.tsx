@@ -6,6 +6,7 @@ import { Image } from '@/components/Image/Image';
 import { Icon } from '@/components/icons/Icon';
 import { Spacer } from '@/components/Spacer/Spacer';
 import { Text } from '@/components/Text/Text';
+import { TouchDownButton } from '@/components/TouchDownButton/TouchDownButton';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import { containsImageExtension } from '@/utils/textTests';
@@ -62,14 +63,7 @@ export const TabItem = observer(({ name, focused, picture, onPress, onLongPress 
   }
 
   return (
-    <Pressable
-      {...button}
-      style={area}
-      onPressIn={onPress}
-      // A screen reader's double tap is no touch-down.
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={onPress}
-    >
+    <TouchDownButton {...button} style={area} onTouchDown={onPress}>
       {picture ? (
         <Image
           source={{ uri: picture }}
@@ -82,7 +76,7 @@ export const TabItem = observer(({ name, focused, picture, onPress, onLongPress 
         <Icon xml={icon} width={24} height={24} />
       )}
       {caption}
-    </Pressable>
+    </TouchDownButton>
   );
 });
 
