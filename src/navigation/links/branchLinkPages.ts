@@ -43,7 +43,9 @@ export async function openPasswordReset({ field, fallbackUrl }: BranchLink, cont
   });
 }
 
-export const openTrovia = (page: Page, { open }: LinkContext) => open(page);
+/** The page opens only while the programme is running. */
+export const openTrovia = (page: Page, { root, open }: LinkContext) =>
+  root.authStore.onDeeplinkTrovia({ onSuccess: () => open(page) });
 
 /** Partner vouchers are for members, and Vietnam has none. */
 export function openRewards(page: Page, { wasInVietnam }: BranchLink, context: LinkContext) {

@@ -44,7 +44,7 @@ export const TabItem = observer(({ name, focused, picture, onPress, onLongPress 
   const area = [styles.area, !isIos && { marginBottom: bottom }];
   const caption = (
     <>
-      <Text type="tabLabel" numberOfLines={1} style={focused ? styles.active : styles.inactive}>
+      <Text type="tabLabel" numberOfLines={1} style={[styles.label, focused && styles.active]}>
         {label}
       </Text>
       {isIos ? <Spacer bottomSafeAreaHeight isBottomTab /> : <Spacer height={CustomSpacing(10)} />}
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: CustomSpacing(28), height: CustomSpacing(28), borderRadius: CustomSpacing(14) },
   active: { color: Colors.FLAMINGO_700 },
-  inactive: { color: Colors.CHARCOAL_300 },
+  label: { flexShrink: 0, color: Colors.CHARCOAL_300 },
 });
