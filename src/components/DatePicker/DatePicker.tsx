@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { DatePickerModal } from '@/platform/DatePickerModal';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { customFormatDate } from '@/utils/dateUtils';
+import { GlobalTextInput } from '../GlobalTextInput/GlobalTextInput';
+import { Text } from '../Text/Text';
+
+interface DatePickerProps {
+  value?: Date | string | null;
+  onChange: (date: Date) => void;
+  label?: string;
+  /** By default the label. */
+  placeholder?: string;
+  isMandatory?: boolean;
+  disabled?: boolean;
+  description?: string;
+  mode?: 'date' | 'time';
+  /** Of the picker's dialog. */
+  title?: string;
+  showIcon?: boolean;
+}
+
+const timeOf = (value: DatePickerProps['value']) =>
+  value && dayjs(value).isValid() ? dayjs(value).valueOf() : null;
+
+/** A field for a day that is not in the future. */
+export function DatePicker({
+  value,
+  onChange,
+  label,
+  placeholder,
+  isMandatory,
+  disabled,
+  description,
+  mode,
+  title,
+  showIcon = true,
+}: DatePickerProps) {
+  const given = timeOf(value);
+  const [selected, setSelected] = useState(given);
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => setSelected(given), [given]);
+  const text = selected === null ? '' : customFormatDate(selected, 'DD MMMM YYYY');
+
+  function open() {
+    Keyboard.dismiss();
+    setOpen(true);
+  }
+
+  function confirm(date: Date) {
+    setOpen(false);
+    setSelected(date.getTime());
+    onChange(date);
+  }
+
+  return (
+    <View>
+      <Pressable
+        role="button"
+        accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={open}
+      >
+        <View aria-hidden style={styles.untouchable}>
+          <GlobalTextInput
+            label={label}
+            isRequired={isMandatory}
+            value={text}
+            placeholder={placeholder || label}
+            icon={showIcon ? svgIcons.SORT_DOWN : undefined}
+            editable={!disabled}
+            readOnly
+            tabIndex={-1}
+          />
+        </View>
+      </Pressable>
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+      <DatePickerModal
+        open={isOpen}
+        date={new Date(selected ?? Date.now())}
+        maximumDate={new Date()}
+        mode={mode}
+        title={title}
+        onConfirm={confirm}
+        onCancel={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  description: { marginTop: CustomSpacing(2), fontSize: FONT_SIZE.small, color: Colors.NEUTRAL_400 },
+});

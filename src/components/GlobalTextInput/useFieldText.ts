@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+export interface FieldTextOptions {
+  value?: string | null;
+  /** Never called when the caller gives `onChangeText`. */
+  onChange?: (text: string) => void;
+  /** Shown before the text, and passed up with it. */
+  prefix?: string;
+  /** Shown after the text, and passed up with it unless there is a prefix. */
+  suffix?: string;
+  /** Keeps digits only, behind the calling code. */
+  isPhoneNumber?: boolean;
+}
+
+/** The text on show: what was typed, until the caller's `value` changes. */
+export function useFieldText({ value, onChange, prefix, suffix, isPhoneNumber }: FieldTextOptions) {
+  const given = value ?? '';
+  const [text, setText] = useState(given);
+  const [lastGiven, setLastGiven] = useState(given);
+  const withAffix = (bare: string) => (prefix ? prefix + bare : bare + (suffix ?? ''));
+
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    // The caller's echo of an edit holds the affix, which would otherwise double at every keystroke.
+    if (given !== withAffix(text)) setText(given);
+  }
+
+  function edit(typed: string) {
+    const cleaned = isPhoneNumber ? typed.replace(/\D/g, '') : typed;
+    setText(cleaned);
+    onChange?.(withAffix(cleaned));
+  }
+
+  return [text, edit] as const;
+}
