@@ -7,6 +7,9 @@ const ES_MODULE_PACKAGES = [
   '@gorhom',
   '@shopify/flash-list',
   '@native-html',
+  'stringify-entities',
+  'character-entities',
+  '@jsamr',
   'standard-navigation',
 ];
 
@@ -26,6 +29,8 @@ const project = (platform, testRegex, testPathIgnorePatterns = []) => ({
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
     // Jest does not transform the .mjs files that a phone build takes.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+    // Their sources, as Metro takes them: in the CommonJS builds a worklet captures all of React Native.
+    '^(@gorhom/bottom-sheet|react-native-zoom-toolkit)$': '<rootDir>/node_modules/$1/src',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^@test/(.*)$': '<rootDir>/test/$1',

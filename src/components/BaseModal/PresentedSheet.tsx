@@ -10,6 +10,7 @@ import { SheetBackdrop } from './SheetBackdrop';
 import { SheetContent } from './SheetContent';
 import { WithTopToasts } from './SheetToasts';
 import type { BaseModalProps } from './types';
+import { useLiveContent } from './useLiveContent';
 import { useOwnerContexts } from './useOwnerContexts';
 
 interface PresentedSheetProps extends Omit<BaseModalProps, 'innerRef' | 'onDismiss'> {
@@ -46,6 +47,8 @@ export function PresentedSheet({
   const hasMoved = useRef(false);
   const insets = useSafeAreaInsets();
   const withOwnerContexts = useOwnerContexts();
+  // An owner often resets its state as it closes the sheet, which must not show while it slides away.
+  const body = useLiveContent(withOwnerContexts(<SheetContent {...content} />), isClosing);
   const gone = useStableCallback(onGone);
 
   useLayoutEffect(() => {
@@ -112,7 +115,7 @@ export function PresentedSheet({
       onChange={(index) => index !== -1 && !isClosing && onOpen?.()}
       onDismiss={gone}
     >
-      {withOwnerContexts(<SheetContent {...content} />)}
+      {body}
     </BottomSheetModal>
   );
 }

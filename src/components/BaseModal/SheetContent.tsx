@@ -65,10 +65,14 @@ export function SheetContent({
               {...scrollProps}
               alwaysBounceVertical={false}
               scrollEnabled={!mockedPaddingToModal}
-              contentContainerStyle={padded(scrollViewcontentContainerStyle, above, below + endGap)}
+              stickyHeaderIndices={scrollProps.stickyHeaderIndices?.map((index) =>
+                above > 0 ? index + 1 : index,
+              )}
+              contentContainerStyle={scrollViewcontentContainerStyle}
             >
-              {isV2 && top}
+              {isV2 ? top : above > 0 && <Spacer height={above} />}
               {children}
+              {below + endGap > 0 && <Spacer height={below + endGap} />}
             </BottomSheetScrollView>
           </View>
         </View>
@@ -99,16 +103,6 @@ export function SheetContent({
       {withToast && toastPosition === 'bottom' && <SheetToasts below={headerHeight} />}
     </View>
   );
-}
-
-function padded(style: SheetContentProps['scrollViewcontentContainerStyle'], above: number, below: number) {
-  const own = StyleSheet.flatten(style) ?? {};
-  const vertical = own.paddingVertical ?? own.padding ?? 0;
-  return {
-    ...own,
-    paddingTop: Number(own.paddingTop ?? vertical) + above,
-    paddingBottom: Number(own.paddingBottom ?? vertical) + below,
-  };
 }
 
 const styles = StyleSheet.create({

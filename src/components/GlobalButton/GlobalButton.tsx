@@ -70,7 +70,7 @@ export function GlobalButton({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       {...touchable}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -60,7 +60,7 @@ export const toastConfig: Record<NonNullable<ToastOptions['type']>, Layout> = {
       </Text>
       {onPress !== NO_UNDO && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           style={styles.undo}
           onPress={() => {
             onPress();

@@ -38,7 +38,13 @@ export const IconHelpfullReview = memo(function IconHelpfullReview({
     });
 
   return (
-    <TouchableOpacity role="button" aria-selected={liked} hitSlop={8} style={styles.button} onPress={press}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={liked}
+      hitSlop={8}
+      style={styles.button}
+      onPress={press}
+    >
       {liked ? (
         <FadeInView>
           <Icon xml={svgIcons.LIKE_THUMBS_COLORED_ICON} width={16} height={16} fill={Colors.FLAMINGO} />

@@ -53,7 +53,11 @@ export function EmptyPlaceholder({
       />
       {useDefaultChild ? <DefaultChild {...content} label={label} /> : (children ?? plainLabel)}
       {button ? (
-        <TouchableOpacity role="button" style={styles.textButton} onPress={() => content.onPress?.()}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.textButton}
+          onPress={() => content.onPress?.()}
+        >
           <Text
             type={buttonlabelType}
             style={[styles.textButtonLabel, !useDefaultChild && content.buttonStyle]}

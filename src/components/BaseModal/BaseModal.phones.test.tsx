@@ -1,0 +1,56 @@
+import { renderUi } from '@test/renderUi';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { BackHandler } from 'react-native';
+import { Text } from '../Text/Text';
+import { BaseModal } from './BaseModal';
+import type { BaseModalProps, SheetHandle } from './types';
+
+async function openSheet(props?: Partial<BaseModalProps>) {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const sheet = createRef<SheetHandle>();
+  const onClose = jest.fn();
+  const onDismiss = jest.fn();
+  renderUi(
+    <BaseModal innerRef={sheet} headerParams={{ title: 'Sort' }} {...{ onClose, onDismiss }} {...props}>
+      <Text>Newest</Text>
+    </BaseModal>,
+  );
+  expect(screen.queryByText('Newest')).toBeNull();
+  listen.mockClear();
+
+  // Closing a closed sheet must not spoil the next opening.
+  act(() => sheet.current?.close());
+  act(() => sheet.current?.present());
+  await screen.findByText('Newest');
+  return { onClose, onDismiss, backHandlers: listen.mock.calls.length };
+}
+
+test('the close icon only asks; a backdrop press closes and tells', async () => {
+  const { onClose, onDismiss } = await openSheet();
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Newest')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+  expect(screen.queryByText('Newest')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(2);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a locked sheet ignores the backdrop and leaves the back button to others', async () => {
+  const { onClose, backHandlers } = await openSheet({
+    disableBackdropPress: true,
+    disableHardwareBackPress: true,
+  });
+  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+  expect(screen.getByText('Newest')).toBeOnTheScreen();
+  expect(onClose).not.toHaveBeenCalled();
+  expect(backHandlers).toBe(0);
+});
+
+test('an HTML title is cut after its first paragraph', async () => {
+  await openSheet({ headerParams: { useHtml: true, title: '<p>Sale</p><p>Today only</p>' } });
+  expect(screen.getByText('Sale...')).toBeOnTheScreen();
+  expect(screen.queryByText('Today only')).toBeNull();
+});

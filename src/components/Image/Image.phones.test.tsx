@@ -1,0 +1,25 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Image as CachedImage } from 'expo-image';
+import { images } from '@/assets';
+import { envConfig } from '@/config/envConfig';
+import { Image } from './Image';
+
+const drawn = () => screen.UNSAFE_getByType(CachedImage).props;
+const skeleton = () => screen.queryByTestId('skeleton', { includeHiddenElements: true });
+
+test('falls back when a picture is broken, and tries the next one', () => {
+  const picture = (name: string) => (
+    <Image useCDN source={{ uri: `https://example.com/${name}` }} style={{ width: 54.66 }} />
+  );
+  render(picture('a.png'));
+  expect(skeleton()).not.toBeNull();
+
+  act(() => drawn().onError({ error: 'Not found' }));
+  expect(drawn().source).toBe(images.DEFAULT_PRODUCT);
+  expect(skeleton()).toBeNull();
+
+  screen.rerender(picture('b.png'));
+  expect(drawn().source).toEqual({
+    uri: `${envConfig.IMAGE_RESIZE_URL}/w=54,format=auto,dpr=1.99,quality=90/https://example.com/b.png`,
+  });
+});
