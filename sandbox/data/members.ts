@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { AuthUser } from '@/types/session';
-import { cycle, hash } from '../kit/random';
+import { cycle } from '../kit/random';
 import { table } from '../kit/state';
 import { daysAgo } from '../kit/time';
 import { ACCOUNTS, type Account, account, type Market, SPECIAL_ACCOUNTS } from './accounts';
@@ -10,7 +10,8 @@ import { demoProfile, establishedProfile, expertProfile, type ProfileFields } fr
 export type { Market };
 
 export interface Member extends Omit<AuthUser, keyof Account>, Account, ProfileFields {
-  id: number;
+  /** The same as `_id`: the app takes either for a member. */
+  id: string;
   created_at: string;
   date_of_birth?: string;
   is_registered_offline?: boolean;
@@ -20,6 +21,9 @@ export interface Member extends Omit<AuthUser, keyof Account>, Account, ProfileF
 }
 
 export const CALLING_CODE = { id: '+62', vn: '+84' } as const;
+
+/** As many as the most reviewed product has reviews. */
+const COMMUNITY_SIZE = 90;
 
 const COMMUNITY = {
   id: {
@@ -37,13 +41,19 @@ const COMMUNITY = {
 
 function communityOf(market: Market) {
   const { given, family, phone } = COMMUNITY[market];
-  return given.split(' ').map((first, index) => {
-    const last = cycle(family.split(' '), index);
+  const names = given.split(' ');
+  return Array.from({ length: COMMUNITY_SIZE }, (_, index) => {
+    // Each round through the given names shifts them against the family names, so no name comes twice.
+    const round = Math.floor(index / names.length);
+    const place = (index + round) % names.length;
+    const first = cycle(names, place);
+    const last = cycle(family.split(' '), place + round);
     const entry = account(`${first} ${last}`, market, `${phone}${10 + index}`, fold(first + last));
     return newMember(entry, {
       ...establishedProfile(entry),
       ...(index % 5 === 0 && expertProfile(entry, index / 5)),
       user_level: cycle(['KIVO Star', 'Pellar Star', 'Vantrel Star', 'Ossidy Star'], index),
+      date_of_birth: daysAgo((17.5 + ((index * 7) % 29)) * 365).slice(0, 10),
       created_at: daysAgo(200 + index * 31),
     });
   });
@@ -52,7 +62,7 @@ function communityOf(market: Market) {
 export function newMember(entry: Account, more: Partial<Member> = {}): Member {
   return {
     ...entry,
-    id: 100_000 + (hash(entry._id) % 900_000),
+    id: entry._id,
     gender: 'Female',
     date_of_birth: '1996-04-12',
     user_level: 'KIVO Star',

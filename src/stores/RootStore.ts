@@ -1,6 +1,7 @@
 import { AuthStore } from './auth/AuthStore';
 import { CheckoutStore } from './checkout/CheckoutStore';
 import { GlobalFilterStore } from './globalFilter/GlobalFilterStore';
+import { NewsfeedStore } from './newsfeed/NewsfeedStore';
 import { NotificationStore } from './notification/NotificationStore';
 import { AvailableStoreListStore } from './offlineStores/AvailableStoreListStore';
 import { ProfileStore } from './profile/ProfileStore';
@@ -12,7 +13,8 @@ import { KivoTroviaStore } from './trovia/KivoTroviaStore';
 /** Owns the app's stores for the whole run. They are built in this order and meet only through it. */
 export class RootStore {
   readonly profileStore = new ProfileStore(this);
-  readonly reviewStore = new ReviewStore();
+  readonly newsfeedStore = new NewsfeedStore(this);
+  readonly reviewStore = new ReviewStore(this);
   readonly authStore = new AuthStore(this);
   readonly shopStore = new ShopStore(this);
   readonly availableStoreList = new AvailableStoreListStore();
@@ -29,6 +31,7 @@ export class RootStore {
   /** Sign-out: no store keeps anything of the user who left. */
   resetUserData() {
     this.profileStore.logout();
+    this.newsfeedStore.logout();
     this.reviewStore.logout();
     this.authStore.resetUserData();
     this.shopStore.logout();

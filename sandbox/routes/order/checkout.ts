@@ -3,6 +3,7 @@ import { dropLapsedOffers } from '../../data/cart/bill';
 import { carts, ownCart, type StoredCart } from '../../data/cart/carts';
 import { orderOfCart } from '../../data/cart/orderOfCart';
 import { flashSaleRuleOf } from '../../data/cart/priceRules';
+import { presentProducts } from '../../data/catalog/presentation';
 import { findProduct } from '../../data/catalog/products';
 import { type MemberOrder, moveOrder } from '../../data/orders/buildOrder';
 import { orders, ordersOf, ownOrder } from '../../data/orders/orders';
@@ -127,7 +128,9 @@ export const routes: Routes = {
     const ids = new Set(received.flatMap((order) => order.products.map(({ id }) => id)));
     const products = [...ids].flatMap((id) => findProduct(call.market, id) ?? []);
     return paged(
-      products.filter((product) => product.is_active_in_review),
+      presentProducts(products, call).filter(
+        (product) => product.is_active_in_review && !product.is_reviewed,
+      ),
       call,
     );
   },

@@ -4,6 +4,12 @@ import type { Routes } from '../../kit/call';
 import { list } from '../../kit/list';
 
 export const routes: Routes = {
+  'GET /brands': (call) => {
+    // An id that came from a link is a text.
+    const id = call.filter.my_kivo_sql_id;
+    return list(BRANDS, call, id === undefined ? {} : { filter: { my_kivo_sql_id: Number(id) } });
+  },
+
   'GET /brands/letter': (call) => {
     const groups = groupFirstAlphabet(list(BRANDS, call, { sort: 'name' }), 'name');
     return Object.fromEntries(groups.map(({ title, data }) => [title, data]));

@@ -6,6 +6,7 @@ import { brandsOf } from '../../data/catalog/lookup';
 import { presentProducts } from '../../data/catalog/presentation';
 import { findProducts, sortProducts } from '../../data/catalog/search';
 import { TAGS } from '../../data/catalog/tags';
+import { findStories, findUsers } from '../../data/community/search';
 import type { Call, Routes } from '../../kit/call';
 import { paged } from '../../kit/list';
 
@@ -40,6 +41,9 @@ const SEARCHERS: Partial<Record<SearchType, (keyword: string, call: Call) => Fou
       named(CATEGORIES, keyword, nameOf).filter((category) => category !== ROOT_CATEGORY),
       call,
     ),
+  article: (keyword, call) => pageOf(findStories('article', keyword, call), call, 'exact_article'),
+  video: (keyword, call) => pageOf(findStories('video', keyword, call), call, 'exact_video'),
+  user: (keyword, call) => pageOf(findUsers(keyword, call), call),
   tag: (keyword, call) => pageOf(named(TAGS, keyword, nameOf), call),
 };
 

@@ -1,10 +1,73 @@
-import { resetTopic } from '@/stores/core/topic';
+import { resetTopic, resetTopics } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import type { ProductReview } from '@/types/review';
 import { Account } from './Account';
+import { BrandIndex } from './browsing/BrandIndex';
+import { BrandPage } from './browsing/BrandPage';
+import { Categories } from './browsing/Categories';
+import { CategoryProducts } from './browsing/CategoryProducts';
+import { Curated } from './browsing/Curated';
+import { ProductPage } from './browsing/ProductPage';
+import { Rails } from './browsing/Rails';
+import { Contents } from './Contents';
+import { ExpertDirectory } from './experts/ExpertDirectory';
+import { Experts } from './experts/Experts';
+import { ProductReviews } from './lists/ProductReviews';
+import { RecentReviews } from './lists/RecentReviews';
+import { ReviewCounts } from './lists/ReviewCounts';
+import { Signals } from './Signals';
+import { UserSearch } from './UserSearch';
+import { Draft } from './writing/Draft';
+import { Photos } from './writing/Photos';
+import { ProductChoice } from './writing/ProductChoice';
+import { RecentlyBought } from './writing/RecentlyBought';
+import { Submission } from './writing/Submission';
 
+/** The review side of the app, and the signed-in user's account record. */
 export class ReviewStore {
   readonly account = new Account();
+  readonly signals = new Signals();
 
+  readonly recent = new RecentReviews();
+  readonly productReviews = new ProductReviews();
+  readonly counts = new ReviewCounts();
+
+  readonly brands = new BrandIndex();
+  readonly brandPage = new BrandPage();
+  readonly categories = new Categories(this.brands);
+  readonly categoryProducts = new CategoryProducts();
+  readonly curated = new Curated();
+  readonly rails = new Rails(this.account);
+  readonly productPage = new ProductPage();
+
+  readonly experts = new Experts();
+  readonly expertDirectory = new ExpertDirectory();
+  readonly contents = new Contents();
+  readonly userSearch = new UserSearch();
+
+  readonly recentlyBought = new RecentlyBought();
+  readonly productChoice = new ProductChoice(this.recentlyBought, this.rails);
+  readonly photos = new Photos();
+  readonly draft = new Draft(this.photos);
+  readonly submission: Submission;
+
+  constructor(root: RootStore) {
+    this.submission = new Submission(root);
+  }
+
+  /** Replaces the reviews of every list with changed copies. */
+  updateReviews(change: (review: ProductReview) => ProductReview) {
+    const { recent, productReviews, brandPage, experts } = this;
+    for (const holder of [recent, productReviews, brandPage, experts]) holder.updateReviews(change);
+  }
+
+  /** Public lists stay on show, without the marks that they had for the user who left. */
   logout() {
-    resetTopic(this.account, { keep: ['getUsersAccountDone'] });
+    const { account, recentlyBought, productChoice, photos, draft, submission, productPage, userSearch } =
+      this;
+    resetTopic(account, { keep: ['getUsersAccountDone'] });
+    resetTopics(recentlyBought, productChoice, photos, draft, submission, productPage, userSearch);
+    this.rails.forgetLovedProducts();
+    this.updateReviews((review) => ({ ...review, has_liked: false, is_editable: false }));
   }
 }

@@ -1,0 +1,40 @@
+import { AxiosError } from 'axios';
+import type { ApiResult } from '@/types/api';
+
+type Call<Payload> = () => Promise<ApiResult<Payload>>;
+
+/** The same answer, carrying another payload. */
+export const withPayload = <Payload>(result: ApiResult, data: Payload): ApiResult<Payload> => ({
+  ...result,
+  data: { ...result.data, data },
+});
+
+/** Two calls, one after the other, as one call: it succeeds with both payloads or not at all. */
+export const inTurn =
+  <First, Second>(first: Call<First>, second: Call<Second>): Call<[First, Second]> =>
+  async () => {
+    const one = await first();
+    if (one.data?.success === false)
+      throw new AxiosError('The back end refused', undefined, one.config, null, one);
+    const other = await second();
+    return withPayload(other, [one.data?.data, other.data?.data]);
+  };
+
+export interface Counted<Item> {
+  items: Item[];
+  total?: number;
+}
+
+/** A page for a pager, with the length of the whole list when `count` is given. */
+export async function withTotal<Item>(
+  page: Call<Item[]>,
+  count: Call<number> | false,
+): Promise<ApiResult<Counted<Item>>> {
+  if (!count) {
+    const result = await page();
+    return withPayload(result, { items: result.data?.data ?? [] });
+  }
+  const result = await inTurn(page, count)();
+  const [items, total] = result.data.data;
+  return withPayload(result, { items: items ?? [], total });
+}

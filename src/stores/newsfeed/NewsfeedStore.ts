@@ -1,0 +1,58 @@
+import { resetTopics } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import { CollectionDraft } from './collections/CollectionDraft';
+import { CollectionEditor } from './collections/CollectionEditor';
+import { OpenCollection } from './collections/OpenCollection';
+import { UserCollections } from './collections/UserCollections';
+import { CommentActions } from './comments/CommentActions';
+import { Comments } from './comments/Comments';
+import { Composer } from './comments/Composer';
+import { Feed } from './feed/Feed';
+import { OpenPost } from './feed/OpenPost';
+import { Shorts } from './feed/Shorts';
+import { PostCopies } from './PostCopies';
+import { Follows } from './social/Follows';
+import { Likes } from './social/Likes';
+import { PostActions } from './social/PostActions';
+
+/** The community feed, with the likes, comments and follows on it, and the user's collections. */
+export class NewsfeedStore {
+  readonly shorts = new Shorts();
+  readonly feed = new Feed(this.shorts);
+  readonly openPost = new OpenPost(this.shorts);
+  readonly copies: PostCopies;
+
+  readonly likes: Likes;
+  readonly follows: Follows;
+  readonly postActions = new PostActions();
+
+  readonly comments = new Comments();
+  readonly composer = new Composer();
+  readonly commentActions: CommentActions;
+
+  readonly userCollections = new UserCollections();
+  readonly openCollection = new OpenCollection();
+  readonly collectionDraft = new CollectionDraft();
+  readonly collectionEditor: CollectionEditor;
+
+  constructor(root: RootStore) {
+    const { feeds, reviews } = root.profileStore;
+    const onProfiles = [feeds.own, feeds.other, reviews.own, reviews.other];
+    this.copies = new PostCopies([this.feed, this.shorts, this.openPost, ...onProfiles]);
+    this.likes = new Likes(root);
+    this.follows = new Follows(this.likes);
+    this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
+    this.collectionEditor = new CollectionEditor(this.userCollections, this.copies);
+  }
+
+  /** The public lists stay on show, without the marks that they had for the user who left. */
+  logout() {
+    const shared = new Set<object>([this.feed, this.shorts, this.copies]);
+    resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
+    this.copies.update(({ reshare_followee_actors, review, ...post }) => ({
+      ...post,
+      has_liked: false,
+      review: review && { ...review, has_liked: false, is_editable: false },
+    }));
+  }
+}

@@ -1,0 +1,69 @@
+import { imageUploadService } from '@/services/imageUploadService';
+import { publicApiService } from '@/services/publicApi';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { NewCollection } from '@/types/collection';
+import type { PickedImage } from '@/types/device';
+
+export interface CreateCollectionData extends Omit<NewCollection, 'cover'> {
+  media_type: 'image';
+  /** The picked cover, until it is uploaded. */
+  url: PickedImage | '';
+}
+
+const BLANK: CreateCollectionData = {
+  is_private: false,
+  is_featured: false,
+  description: '',
+  media_type: 'image',
+  url: '',
+  title: '',
+  products: [],
+};
+
+type SheetHandle = { dismiss(): void };
+
+/** A new collection on its way from the create sheet through the product picker. */
+export class CollectionDraft {
+  createCollectionData = BLANK;
+  /** Lets the product picker dismiss the create sheet. */
+  createCollectionSheetRef: SheetHandle | null = null;
+  uploadingCoverImage = false;
+  createCollectionLoading = false;
+  /** Flips after each creation. */
+  isNewCollectionCreated = false;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  /** False and empty values overwrite too, or a new draft would inherit from an abandoned one. */
+  updateCreateCollectionData(fields: Partial<CreateCollectionData>) {
+    const given = Object.entries(fields).filter(([, value]) => value !== undefined);
+    this.createCollectionData = { ...this.createCollectionData, ...Object.fromEntries(given) };
+  }
+
+  resetCreateCollection() {
+    this.createCollectionData = BLANK;
+  }
+
+  setCreateCollectionRef(sheet: SheetHandle | null) {
+    this.createCollectionSheetRef = sheet;
+  }
+
+  /** Resolves to the picture's address, or to null when the upload failed. */
+  async uploadCoverImage(picture: PickedImage) {
+    this.uploadingCoverImage = true;
+    const address = await imageUploadService.uploadImage(picture).catch(() => null);
+    this.uploadingCoverImage = false;
+    return address;
+  }
+
+  createNewCollection(body: NewCollection) {
+    return submit(this, 'createCollection', () => publicApiService.createNewCollection(body));
+  }
+
+  onCreateCollection() {
+    this.isNewCollectionCreated = !this.isNewCollectionCreated;
+  }
+}

@@ -1,0 +1,86 @@
+import { publicApiService } from '@/services/publicApi';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import type { Collection, CollectionEdit } from '@/types/collection';
+import { showSuccessToast } from '@/utils/toast';
+import type { PostCopies } from '../PostCopies';
+import type { UserCollections } from './UserCollections';
+
+const fieldsOf = ({ title, description, is_private, cover }: CollectionEdit): Partial<Collection> => ({
+  ...(title ? { title } : {}),
+  ...(description ? { description } : {}),
+  ...(cover ? { cover } : {}),
+  ...(is_private === undefined ? {} : { visibility_to: is_private ? 'private' : 'kivo' }),
+});
+
+/** Changes to a collection. Each reaches the copies that lists hold, so that none needs a reload. */
+export class CollectionEditor {
+  editNewsfeedLoading = false;
+  deleteNewsfeedLoading = false;
+  updatingCollectionFeature = false;
+  /** Flips after each attempt to delete. */
+  collectionUpdated = false;
+
+  constructor(
+    private readonly own: UserCollections,
+    private readonly copies: PostCopies,
+  ) {
+    makeTopic(this);
+  }
+
+  editNewsfeedCollection(id: string, edit: CollectionEdit) {
+    return submit(this, 'editNewsfeed', () => publicApiService.editCollectionNewsfeed(id, edit), {
+      onSuccess: () => {
+        showSuccessToast('Success update collection', { autoHide: true });
+        this.apply(id, fieldsOf(edit));
+      },
+    });
+  }
+
+  updateCollectionDetails(id: string, edit: { is_private: boolean }) {
+    return submit(this, { key: 'visibility' }, () => publicApiService.editCollectionNewsfeed(id, edit), {
+      onSuccess: () => this.apply(id, fieldsOf(edit)),
+    });
+  }
+
+  updateCollectionFeature(id: string, body: { is_featured: boolean }) {
+    return submit(
+      this,
+      { loading: 'updatingCollectionFeature' },
+      () => publicApiService.updateCollectionFeature(id, body),
+      {
+        onSuccess: (saved) => this.apply(id, { is_featured: (saved ?? body).is_featured }),
+        onFailure: toastServerMessage,
+      },
+    );
+  }
+
+  deleteNewsfeedCollection(id: string) {
+    return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeedCollection(id), {
+      onSuccess: () => {
+        this.own.pager.remove(({ _id }) => _id === id);
+        this.copies.remove(({ object_id }) => object_id === id);
+      },
+      onFailure: toastServerMessage,
+      onEnd: () => {
+        this.collectionUpdated = !this.collectionUpdated;
+      },
+    });
+  }
+
+  private apply(id: string, fields: Partial<Collection>) {
+    this.own.pager.update((collection) =>
+      collection._id === id ? { ...collection, ...fields } : collection,
+    );
+    this.copies.update((post) =>
+      post.collection?._id === id
+        ? {
+            ...post,
+            visibility_to: fields.visibility_to ?? post.visibility_to,
+            collection: { ...post.collection, ...fields },
+          }
+        : post,
+    );
+  }
+}

@@ -1,0 +1,93 @@
+import { publicApiService } from '@/services/publicApi';
+import { Pager } from '@/stores/core/Pager';
+import { reload } from '@/stores/core/pagers';
+import { request, submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import type { CollectionProduct, CollectionProductEntry, CollectionProducts } from '@/types/collection';
+import type { NewsfeedPost } from '@/types/newsfeed';
+import type { FollowRelation, UserProfile } from '@/types/profile';
+
+/** The products and the owner of the collection on show. */
+export class OpenCollection {
+  readonly pager = new Pager<CollectionProduct, string, CollectionProducts>({
+    fetchPage: publicApiService.getCollectionProduct,
+    select: ({ products = [], total_products }) => ({ items: products, total: total_products }),
+    limit: 20,
+  });
+
+  addProductToCollectionLoading = false;
+  collectionUserProfileData: UserProfile | null = null;
+  userfollowRequestLoading = false;
+  /** The post whose story images are being made. */
+  newsfeedCollectionShareData: NewsfeedPost | null = null;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get collectionProdcutData(): CollectionProducts | null {
+    const { loaded, query: _id, items: products, total } = this.pager;
+    return loaded && _id ? { _id, products, total_products: total ?? products.length } : null;
+  }
+
+  getCollectionProduct(collectionId: string) {
+    return reload(this.pager, collectionId);
+  }
+
+  /** Takes any of the user's collections; the open one then reloads its products. */
+  addProductToCollection(collectionId: string, body: { products: CollectionProductEntry[] }) {
+    return submit(
+      this,
+      'addProductToCollection',
+      () => publicApiService.addProductToCollection(collectionId, body),
+      {
+        onSuccess: () => {
+          if (this.pager.query === collectionId) void this.pager.refresh();
+        },
+        onFailure: toastServerMessage,
+      },
+    );
+  }
+
+  removeCollectionProduct(collectionId: string, productId: CollectionProduct['id']) {
+    return submit(
+      this,
+      { key: 'remove' },
+      () => publicApiService.removeCollectionProduct(collectionId, productId),
+      {
+        onSuccess: () => {
+          if (this.pager.query === collectionId) this.pager.remove(({ id }) => id === productId);
+        },
+        onFailure: toastServerMessage,
+      },
+    );
+  }
+
+  getCollectionUserProfile(userName: string) {
+    if (this.collectionUserProfileData?.user_name !== userName) this.collectionUserProfileData = null;
+    return request(this, { response: 'collectionUserProfileData' }, () =>
+      publicApiService.getProfile(userName),
+    );
+  }
+
+  /** `shown` is the owner's relation as the pressed button showed it. */
+  followUnfollowUser(userId: string, shown: FollowRelation) {
+    const send = publicApiService[shown === 'follow' ? 'followUser' : 'unfollowUser'];
+    const owner = this.collectionUserProfileData?._id;
+    return submit(this, 'userfollowRequest', () => send(userId), {
+      onSuccess: () => {
+        const profile = this.collectionUserProfileData;
+        if (!profile || profile._id !== owner) return;
+        this.collectionUserProfileData = {
+          ...profile,
+          has_relation: shown === 'follow' ? 'following' : 'follow',
+        };
+      },
+    });
+  }
+
+  setNewsfeedCollectionShare(post: NewsfeedPost | null) {
+    this.newsfeedCollectionShareData = post;
+  }
+}

@@ -1,0 +1,73 @@
+import { publicApiService } from '@/services/publicApi';
+import { type Counted, withPayload } from '@/stores/core/inTurn';
+import { type Page, Pager } from '@/stores/core/Pager';
+import { byId, reload } from '@/stores/core/pagers';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiResult } from '@/types/api';
+import type { Comment } from '@/types/comment';
+
+interface CommentQuery {
+  postId: string;
+  sort: string;
+}
+
+/** The comments of the post whose comments were loaded last. */
+export class Comments {
+  /** Its total counts the loaded comments with their replies. */
+  readonly pager = new Pager<Comment, CommentQuery, Counted<Comment>>({
+    fetchPage: (query, page) => this.fetchPage(query, page),
+    select: (counted) => counted,
+    limit: 5,
+    keyOf: byId,
+    hasMore: ({ items }, { limit }) => items.length >= limit,
+  });
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getNewsfeedCommentsResponse() {
+    return this.pager.loadedItems;
+  }
+
+  get newsfeedTotalComments() {
+    return this.pager.total ?? 0;
+  }
+
+  get postId() {
+    return this.pager.query?.postId;
+  }
+
+  /** Another post or another order empties the list first; the same again keeps it on show. */
+  getNewsfeedComment(postId: string, sort = '-created_at') {
+    return reload(this.pager, { postId, sort });
+  }
+
+  add(postId: string, comment: Comment) {
+    if (postId !== this.postId) return;
+    this.pager.items = [comment, ...this.pager.items];
+    this.pager.total = this.newsfeedTotalComments + 1;
+  }
+
+  changeReplies(commentId: string, change: (replies: Comment[]) => Comment[]) {
+    const before = this.pager.items.find(({ _id }) => _id === commentId);
+    if (!before) return;
+    const replies = change(before.replies ?? []);
+    this.pager.update((comment) => (comment === before ? { ...comment, replies } : comment));
+    this.pager.total = this.newsfeedTotalComments + replies.length - (before.replies?.length ?? 0);
+  }
+
+  /** Changes the comment or the reply that has this id. */
+  change(id: string, fields: Partial<Comment>) {
+    const apply = (comment: Comment): Comment =>
+      comment._id === id ? { ...comment, ...fields } : { ...comment, replies: comment.replies?.map(apply) };
+    this.pager.update(apply);
+  }
+
+  private async fetchPage({ postId, sort }: CommentQuery, page: Page): Promise<ApiResult<Counted<Comment>>> {
+    const result = await publicApiService.getNewsfeedComment(postId, { ...page, sort });
+    const { data, total_comments = 0 } = result.data;
+    const earlier = page.skip > 0 ? this.newsfeedTotalComments : 0;
+    return withPayload(result, { items: data ?? [], total: earlier + total_comments });
+  }
+}

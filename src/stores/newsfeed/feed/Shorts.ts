@@ -1,0 +1,41 @@
+import { publicApiService } from '@/services/publicApi';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { NewsfeedPost } from '@/types/newsfeed';
+import { removeDuplicateArrayByID } from '@/utils/lists';
+import type { PostChange } from '../PostCopies';
+import { narrowed, SHORT, TAB_QUERIES } from './queries';
+
+const PAGE_SIZE = 10;
+
+/** The videos that the short-video screen swipes through. The feed's tabs fill the list too. */
+export class Shorts {
+  newsfeedShortVideoList: NewsfeedPost[] = [];
+  isShortVideosLoading = false;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  /** Adds the ten videos from `skip` on; those already held keep their place. */
+  getNewsfeedShortsVideo(skip = 0) {
+    return request(
+      this,
+      { loading: 'isShortVideosLoading' },
+      () => publicApiService.getNewsfeed({ ...narrowed(TAB_QUERIES.video, SHORT), limit: PAGE_SIZE, skip }),
+      { onSuccess: (videos) => this.add(videos ?? []) },
+    );
+  }
+
+  add(videos: NewsfeedPost[]) {
+    this.replace(removeDuplicateArrayByID([...this.newsfeedShortVideoList, ...videos]));
+  }
+
+  replace(videos: NewsfeedPost[]) {
+    this.newsfeedShortVideoList = videos;
+  }
+
+  update(change: PostChange) {
+    this.replace(this.newsfeedShortVideoList.map(change));
+  }
+}

@@ -1,0 +1,69 @@
+import { publicApiService } from '@/services/publicApi';
+import { Pager } from '@/stores/core/Pager';
+import { byId, reload } from '@/stores/core/pagers';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
+import type { NewsfeedLike, NewsfeedPost } from '@/types/newsfeed';
+import type { FollowRelation } from '@/types/profile';
+
+type Likeable = Pick<NewsfeedPost, 'has_liked' | 'total_likes' | 'likes'>;
+
+/** A copy that was loaded after the toggle already shows it, and is not counted twice. */
+function withLike<Item extends Likeable>(item: Item, result: NewsfeedLike): Item {
+  const { has_liked = false, emoticon, _id, user, newsfeed_id } = result;
+  if (Boolean(item.has_liked) === has_liked) return item;
+
+  const others = (item.likes ?? []).filter((like) => like.user?.id !== user?.id);
+  return {
+    ...item,
+    has_liked,
+    total_likes: Math.max(0, (item.total_likes ?? 0) + (has_liked ? 1 : -1)),
+    likes: has_liked ? [...others, { emoticon, _id, user, newsfeed_id }] : others,
+  };
+}
+
+export class Likes {
+  /** The likers of one post. Its pages overlap, and each liker is kept once. */
+  readonly pager = new Pager<NewsfeedLike, string>({
+    fetchPage: (postId, page) => publicApiService.getLikesDetails(postId, { ...page, sort: '-created_at' }),
+    limit: 20,
+    step: 5,
+    keyOf: byId,
+  });
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  get getNewsfeedLikesDetailsResponse() {
+    return this.pager.loadedItems;
+  }
+
+  getNewsfeedLikesDetails(postId: string) {
+    return reload(this.pager, postId);
+  }
+
+  /** Toggles the user's like. Nothing changes before the answer, and nothing after a failure. */
+  likeNewsfeed(postId: string) {
+    return submit(this, { key: 'like' }, () => publicApiService.likeNewsfeed(postId), {
+      onSuccess: (result) => result && this.handleLikesResponse(result),
+    });
+  }
+
+  updateLikeData(userId: string, has_relation: FollowRelation) {
+    this.pager.update((like) =>
+      like.user?.id === userId ? { ...like, user: { ...like.user, has_relation } } : like,
+    );
+  }
+
+  private handleLikesResponse(result: NewsfeedLike) {
+    this.root.newsfeedStore.copies.updatePost(result.newsfeed_id, (post) => ({
+      ...withLike(post, result),
+      review: post.review && withLike(post.review, result),
+    }));
+    this.root.reviewStore.updateReviews((review) =>
+      review.newsfeed_id === result.newsfeed_id ? withLike(review, result) : review,
+    );
+  }
+}

@@ -1,0 +1,37 @@
+import { publicApiService } from '@/services/publicApi';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import type { NewsfeedReport } from '@/types/newsfeed';
+import { failureText } from '@/utils/failure';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+
+export const toastReported = () => showSuccessToast('Konten telah dilaporkan', { autoHide: true });
+
+export class PostActions {
+  reportNewsfeedLoading = false;
+  deleteNewsfeedLoading = false;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  reportNewsfeed(postId: string, report: NewsfeedReport) {
+    return submit(this, 'reportNewsfeed', () => publicApiService.reportNewsfeed(postId, report), {
+      onSuccess: toastReported,
+      onFailure: (failure) =>
+        showErrorToast(
+          failure.errorCode === 'ALREADY_REPORTED'
+            ? 'Anda sudah pernah melaporkan content ini'
+            : failureText(failure),
+        ),
+    });
+  }
+
+  /** Only asks for the deletion, so the post stays listed until the next load. */
+  deleteNewsfeed(postId: string) {
+    return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeed(postId), {
+      onFailure: toastServerMessage,
+    });
+  }
+}

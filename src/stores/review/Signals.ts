@@ -1,0 +1,27 @@
+import { makeTopic } from '@/stores/core/topic';
+
+/** What one screen tells another through the store. */
+export class Signals {
+  /** A review was published: the product page reloads when it is next focused. */
+  shouldRefetch = false;
+  /** The review under way began on the Review tab's home, so it ends on the recent reviews. */
+  shouldNavigateToRecentReviews = false;
+  /** The invitation to fill the beauty profile has not been closed in this run. */
+  bannerUpdateBeautyProfile = true;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  setShouldRefetch(should: boolean) {
+    this.shouldRefetch = should;
+  }
+
+  setShouldNavigateToRecentReviews(should: boolean) {
+    this.shouldNavigateToRecentReviews = should;
+  }
+
+  setBannerUpdateBeautyProfile(show: boolean) {
+    this.bannerUpdateBeautyProfile = show;
+  }
+}

@@ -1,0 +1,82 @@
+import { publicApiService } from '@/services/publicApi';
+import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure, Filter } from '@/types/api';
+import type { Brand } from '@/types/brand';
+import type { Category } from '@/types/category';
+import type { Product } from '@/types/product';
+import type { ProductReview } from '@/types/review';
+
+interface GridQuery {
+  filter?: Filter;
+  sort?: string;
+}
+
+/** The page of one brand or one origin. */
+export class BrandPage {
+  getBrandDetailLoading = false;
+  /** A list of one. */
+  getBrandDetailResponse: Brand[] | null = null;
+  getBrandDetailError: ApiFailure | null = null;
+
+  getBrandCategoryLoading = false;
+  getBrandCategoryResponse: Category[] | null = null;
+  getBrandCategoryError: ApiFailure | null = null;
+
+  getgetPopularReviewLoading = false;
+  getPopularReviewResponse: ProductReview[] | null = null;
+  getgetPopularReviewError: ApiFailure | null = null;
+
+  getProductBrandCountResponse = 0;
+  readonly pager = new Pager<Product, GridQuery>({
+    fetchPage: (query, { skip }) => publicApiService.getProductBrand({ ...query, skip }),
+    limit: 12,
+    keyOf: byId,
+  });
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getProductBrandResponse() {
+    return this.pager.loadedItems;
+  }
+
+  /** By the brand's `my_kivo_sql_id`. */
+  GetBrandDetailData(id: string | number) {
+    this.getBrandDetailResponse = null;
+    return request(this, 'getBrandDetail', () => publicApiService.getBrandDetail(id));
+  }
+
+  getBrandCategoryData(filter: Filter) {
+    return request(this, 'getBrandCategory', () => publicApiService.getBrandCategory(filter));
+  }
+
+  getProductBrand(query: GridQuery) {
+    return this.pager.load(query);
+  }
+
+  getProductBrandCount(filter?: Filter) {
+    return request(this, { response: 'getProductBrandCountResponse' }, () =>
+      publicApiService.getProductBrandCount(filter),
+    );
+  }
+
+  getPopularReview(brandId: string) {
+    return request(
+      this,
+      {
+        loading: 'getgetPopularReviewLoading',
+        response: 'getPopularReviewResponse',
+        error: 'getgetPopularReviewError',
+      },
+      () => publicApiService.popularReview(brandId),
+    );
+  }
+
+  updateReviews(change: (review: ProductReview) => ProductReview) {
+    this.getPopularReviewResponse &&= this.getPopularReviewResponse.map(change);
+  }
+}

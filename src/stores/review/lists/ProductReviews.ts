@@ -1,0 +1,64 @@
+import { publicApiService } from '@/services/publicApi';
+import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
+import { request } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure, Filter } from '@/types/api';
+import type { ProductReview } from '@/types/review';
+
+export interface ReviewFilterParams {
+  /** Names the product too. */
+  filter: Filter;
+  sort: string;
+}
+
+/** The reviews of one product: its highlights, and all of them under the chosen tab, filters and order. */
+export class ProductReviews {
+  getReviewLoading = false;
+  getReviewMostRelevantResponse: ProductReview[] | null = null;
+  getReviewError: ApiFailure | null = null;
+  /** Whose highlights are held; a screen shows them only if they are its own product's. */
+  highlightedProductId: string | number | null = null;
+  /** Flips to make the product page fetch its highlights and counts again. */
+  refetchProductMostRecentReviews = false;
+
+  readonly pager = new Pager<ProductReview, ReviewFilterParams>({
+    fetchPage: (query, page) => publicApiService.getReview('user_reviews', undefined, { ...query, ...page }),
+    limit: 6,
+    keyOf: byId,
+  });
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getReviewUserListResponse() {
+    return this.pager.loadedItems;
+  }
+
+  getReviewData(
+    ...[listType, subject]: ['most_relevant', string | number] | ['user_reviews', ReviewFilterParams]
+  ) {
+    return listType === 'user_reviews' ? this.pager.load(subject) : this.getHighlights(subject);
+  }
+
+  setRefetchProductMostRecentReviews() {
+    this.refetchProductMostRecentReviews = !this.refetchProductMostRecentReviews;
+    this.getReviewError = null;
+  }
+
+  updateReviews(change: (review: ProductReview) => ProductReview) {
+    this.getReviewMostRelevantResponse &&= this.getReviewMostRelevantResponse.map(change);
+    this.pager.update(change);
+  }
+
+  private getHighlights(productId: string | number) {
+    if (productId !== this.highlightedProductId) this.getReviewMostRelevantResponse = null;
+    this.highlightedProductId = productId;
+    return request(
+      this,
+      { loading: 'getReviewLoading', response: 'getReviewMostRelevantResponse', error: 'getReviewError' },
+      () => publicApiService.getReview('most_relevant', productId),
+    );
+  }
+}

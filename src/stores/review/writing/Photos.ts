@@ -1,0 +1,55 @@
+import { imageUploadService } from '@/services/imageUploadService';
+import { takeTicket } from '@/stores/core/tickets';
+import { makeTopic } from '@/stores/core/topic';
+import type { PickedImage } from '@/types/device';
+import type { ReviewImage } from '@/types/review';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
+
+/** The preview step keeps its progress on show this long after the last upload. */
+const SETTLE_MS = 1000;
+
+/** The photos of the review being written. */
+export class Photos {
+  /** Picked, and perhaps cropped, but not yet uploaded. */
+  reviewSelectedPhotoBeforeEdit: PickedImage[] = [];
+  /** Uploaded, in the order picked. */
+  reviewPhotoFinal: ReviewImage[] = [];
+  s3UploadPhotoLoading = false;
+  /** The attempt has ended, so the preview step returns to the writing step. */
+  s3UploadPhotoSuccess = false;
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  setSelectedReviewPhoto(photos: PickedImage[]) {
+    this.reviewSelectedPhotoBeforeEdit = photos;
+  }
+
+  resetReviewPhotoState() {
+    this.s3UploadPhotoSuccess = false;
+  }
+
+  /** A photo that could not be uploaded is left out of the review, and the user is told. */
+  async getSelectedPhotoS3Uri(photos: PickedImage[]) {
+    const ticket = takeTicket(this, 'upload', { newestWins: true });
+    this.s3UploadPhotoLoading = true;
+
+    const addresses = await Promise.all(
+      photos.map((photo) => imageUploadService.uploadImage(photo).catch(() => null)),
+    );
+    if (!ticket.isValid()) return;
+    this.reviewPhotoFinal = addresses.flatMap((name) => (name ? { name, description: '' } : []));
+    if (this.reviewPhotoFinal.length < photos.length) {
+      this.reviewSelectedPhotoBeforeEdit = photos.filter((_, index) => addresses[index]);
+      showErrorToast(GENERIC_FAILURE);
+    }
+
+    await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+    if (!ticket.isValid()) return;
+    ticket.release();
+    this.s3UploadPhotoLoading = false;
+    this.s3UploadPhotoSuccess = true;
+  }
+}

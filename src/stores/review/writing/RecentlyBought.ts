@@ -1,0 +1,26 @@
+import { orderService } from '@/services/order';
+import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
+import { makeTopic } from '@/stores/core/topic';
+import type { Product } from '@/types/product';
+
+/** The products that the user has bought and not yet reviewed. */
+export class RecentlyBought {
+  readonly pager = new Pager<Product>({
+    fetchPage: (_, { skip }) => orderService.getRecentBought({ skip }),
+    limit: 10,
+    keyOf: byId,
+  });
+
+  constructor() {
+    makeTopic(this);
+  }
+
+  get getUsersRecentBoughtResponse() {
+    return this.pager.loadedItems;
+  }
+
+  getUsersData() {
+    return this.pager.load();
+  }
+}

@@ -1,0 +1,90 @@
+import { publicApiService } from '@/services/publicApi';
+import { followedBy } from '@/stores/core/followedBy';
+import { submit } from '@/stores/core/request';
+import { makeTopic } from '@/stores/core/topic';
+import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import type { RootStore } from '@/stores/RootStore';
+import type { ProductReview, ReviewForm, ReviewImage, ReviewSubmission } from '@/types/review';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { hasAlert, refusalCode } from './refusals';
+
+/** Publishes the draft, or saves it over the review under edit. A refusal leaves the draft as it is. */
+export class Submission {
+  submitReviewLoading = false;
+  /** The code of the last refused publish; `hasAlert` says whether the form must show an alert for it. */
+  submitReviewError: string | undefined = '';
+  publishedReviewResponse: ProductReview | null = null;
+
+  constructor(private readonly root: RootStore) {
+    makeTopic(this);
+  }
+
+  /** `source` is the platform tag, such as "review-ios". */
+  submitReviewProduct(form: ReviewForm, source: string) {
+    const { recentlyBought, account } = this.root.reviewStore;
+    const publish = followedBy(
+      this,
+      () => publicApiService.submitReviewProduct(this.bodyOf(form, source)),
+      recentlyBought.getUsersData,
+      () => void account.getUsersAccounts(),
+    );
+
+    this.publishedReviewResponse = null;
+    return submit(this, { loading: 'submitReviewLoading', response: 'publishedReviewResponse' }, publish, {
+      onFailure: (failure) => {
+        this.submitReviewError = refusalCode(failure);
+        if (failure.message && !hasAlert(this.submitReviewError)) {
+          showErrorToast(failure.message, { visibilityTime: 3000 });
+        }
+      },
+    });
+  }
+
+  editProductReview({ data, reviewid }: { data: ReviewForm; reviewid: string }, source: string) {
+    const { draft, photos } = this.root.reviewStore;
+    const kept = draft.editReviewPhotos.map((name) => ({ name, description: '' }));
+    const images = [...kept, ...photos.reviewPhotoFinal];
+    const save = () =>
+      publicApiService.editProductReview(
+        { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images },
+        reviewid,
+      );
+
+    return submit(this, { loading: 'submitReviewLoading' }, save, {
+      onSuccess: () => {
+        showSuccessToast('SUCCESS_EDIT_TOAST');
+        this.handleEditReviewData({ ...data, images }, reviewid);
+        draft.setEditReviewData(null);
+        draft.setEditReviewPhotos([]);
+      },
+      onFailure: toastServerMessage,
+    });
+  }
+
+  private handleEditReviewData(edit: ReviewForm & { images: ReviewImage[] }, reviewId: string) {
+    const { images, details, duration_of_used, is_repurchase } = edit;
+    const change = { images, details, duration_of_used, is_repurchase, is_editable: false };
+
+    this.root.reviewStore.updateReviews((review) =>
+      review._id === reviewId ? { ...review, ...change } : review,
+    );
+    this.root.newsfeedStore.copies.update((post) =>
+      post.review && post.object_id === reviewId ? { ...post, review: { ...post.review, ...change } } : post,
+    );
+  }
+
+  private bodyOf(form: ReviewForm, source: string): ReviewSubmission {
+    const { draft, photos } = this.root.reviewStore;
+    const context = draft.reviewProductCombination;
+    if (!context) throw new Error('No product was chosen for the review');
+    return {
+      ...context,
+      ...draft.reviewRating,
+      ...form,
+      source,
+      product_id: context.product.id,
+      tags: [],
+      images: photos.reviewPhotoFinal,
+    };
+  }
+}

@@ -1,0 +1,106 @@
+import { phone } from '@test/native/phone';
+import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { watchToasts } from '@test/toasts';
+import type { ReviewForm } from '@/types/review';
+
+const FORM: ReviewForm = {
+  details: 'Teksturnya ringan dan cepat meresap. '.repeat(5),
+  duration_of_used: '1 - 3 Months',
+  is_recommended: 'yes',
+  is_repurchase: 'maybe',
+};
+
+/** Sari, with a product that she has received chosen and rated. */
+async function startWriting() {
+  const store = await startApp(ACCOUNTS.sari);
+  const { recentlyBought, draft } = store.reviewStore;
+  await recentlyBought.getUsersData();
+  await draft.getProductDetailData(recentlyBought.pager.items[0]?.id ?? '');
+  const product = draft.getProductDetailResponse;
+  if (!product) throw new Error('Sari has bought nothing');
+
+  const combination = product.combinations?.find((variant) => variant.is_verified_purchase);
+  draft.setReviewedProduct({ id: product.id, combination, attributes: combination?.attributes });
+  draft.setReviewRating(
+    Object.fromEntries(product.category?.rating_types?.map((aspect) => [aspect, 4]) ?? []),
+  );
+  return { ...store.reviewStore, newsfeed: store.newsfeedStore, product };
+}
+
+test('a published review shows on its product and in the feed, and can be edited once', async () => {
+  const { submission, draft, recentlyBought, productPage, recent, newsfeed, product } = await startWriting();
+  await submission.submitReviewProduct(FORM, 'review-ios');
+  const review = submission.publishedReviewResponse;
+  expect(review).toMatchObject({ ...FORM, star_packaging: 4, is_verified_purchase: true, total_likes: 0 });
+  expect(recentlyBought.pager.items.map(({ id }) => id)).not.toContain(product.id);
+
+  await productPage.getDetailProductReviewData({ id: product.slug });
+  expect(productPage.getDetailProductReviewResponse).toMatchObject({
+    is_reviewed: true,
+    review_stats: { total_reviews: (product.review_stats?.total_reviews ?? 0) + 1 },
+  });
+  await recent.getReviewData('recent');
+  await newsfeed.feed.getNewsFeedData({ tab: 'review' });
+
+  const edit = () =>
+    submission.editProductReview(
+      { data: { ...FORM, is_repurchase: 'yes' }, reviewid: review?._id ?? '' },
+      'review-ios',
+    );
+  draft.setEditReviewPhotos(['https://example.com/kept.jpg']);
+  await edit();
+  const edited = {
+    _id: review?._id,
+    is_repurchase: 'yes',
+    is_editable: false,
+    images: [{ name: 'https://example.com/kept.jpg' }],
+  };
+  expect(recent.getReviewRecentResponse?.[0]).toMatchObject(edited);
+  expect(newsfeed.feed.newsfeedReviewListData[0]?.review).toMatchObject(edited);
+  expect((await edit()).status).toBe('rejected');
+});
+
+test('refusals with an alert raise no toast; any other does, and the draft stays', async () => {
+  const { submission, draft } = await startWriting();
+  const toasts = watchToasts();
+  const spam = `${FORM.details} www.example.com`;
+  const attempts = [
+    [FORM.details, ''],
+    [FORM.details, 'DUPLICATE_REVIEW_CONTENT'],
+    ['Bagus', 'MISSING_PARAMETER'],
+    ...Array(3).fill([spam, 'CREATE_REVIEW_FAILED']),
+    [spam, 'BLOCKED_REVIEW_ALERT'],
+  ];
+  for (const [details, code] of attempts) {
+    await submission.submitReviewProduct({ ...FORM, details }, 'review-ios');
+    expect(submission.submitReviewError).toBe(code);
+  }
+  expect(toasts()).toEqual(['The review is not complete']);
+  expect(draft.reviewProductCombination).not.toBeNull();
+});
+
+test('an edit that is answered without success is a failure', async () => {
+  const { submission, draft } = await startWriting();
+  const toasts = watchToasts();
+  draft.setEditReviewPhotos(['https://example.com/kept.jpg']);
+  await sandbox.fail('PUT /api/public/reviews', { status: 200, message: 'Not saved' });
+
+  const outcome = await submission.editProductReview({ data: FORM, reviewid: 'any' }, 'review-ios');
+  expect([outcome.status, toasts(), draft.editReviewPhotos.length]).toEqual(['rejected', ['Not saved'], 1]);
+});
+
+test('a photo that was not uploaded is left out, and the user is told', async () => {
+  const { submission, photos } = await startWriting();
+  const toasts = watchToasts();
+  jest.spyOn(console, 'log').mockImplementation();
+  const picked = ['one', 'lost', 'three'].map((name) => {
+    phone.files.set(`file:///${name}.jpg`, Uint8Array.of(1));
+    return { name: '', filename: `${name}.jpg`, filepath: `file:///${name}.jpg`, filetype: 'image/jpeg' };
+  });
+  await sandbox.fail('lost.jpg');
+
+  await photos.getSelectedPhotoS3Uri(picked);
+  await submission.submitReviewProduct(FORM, 'review-ios');
+  expect(submission.publishedReviewResponse?.images).toHaveLength(2);
+  expect([photos.s3UploadPhotoSuccess, toasts()]).toEqual([true, ['Failed. Please try again']]);
+});
