@@ -66,7 +66,7 @@ function facts(review: StoredReview) {
     images: review.images.length > 0,
     is_verified_purchase: review.is_verified_purchase,
     is_expert_reviewer: member.is_expert_reviewer,
-    is_highlight: review.is_recommended === 'yes' || !review._id.startsWith('7a'),
+    is_highlight: review.is_recommended === 'yes',
     total_likes: likeCount(subjectOf(review)),
     product: { brand, categories, combination: { id: review.combinationId } },
     user: {
