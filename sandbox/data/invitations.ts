@@ -25,7 +25,7 @@ function invitationsOf(inviter: Account): Invitation[] {
     email: `${user_name}@mail.example`,
     reinvited_count: index === 1 ? 3 : 0,
   }));
-  const byPhone = friends.slice(17).map(({ first_name }, index) => ({
+  const byPhone = friends.slice(17, 20).map(({ first_name }, index) => ({
     invitation_mode: 'phone' as const,
     name: first_name,
     phone: `0${inviter.phone_no.slice(0, -3)}90${index}`,
