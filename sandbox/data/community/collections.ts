@@ -24,20 +24,67 @@ export interface StoredCollection {
 
 type Text = [title: string, description: string];
 
-// biome-ignore format: a theme to a line
 const THEMES: ({ department: string } & Record<Market, Text>)[] = [
-  { department: 'Skin Care', id: ['Rutinitas Pagi Andalan', 'Yang kupakai setiap pagi sebelum berangkat.'], vn: ['Chu trình buổi sáng', 'Những món mình dùng mỗi sáng trước khi ra ngoài.'] },
-  { department: 'Makeup', id: ['Makeup ke Kantor', 'Ringan, cepat, dan tahan sampai sore.'], vn: ['Trang điểm đi làm', 'Nhẹ nhàng, nhanh gọn và bền đến chiều.'] },
-  { department: 'Hair Care', id: ['Penyelamat Rambut Kering', 'Untuk rambut yang sering diwarnai dan dicatok.'], vn: ['Cứu tinh tóc khô xơ', 'Dành cho mái tóc hay nhuộm và tạo kiểu.'] },
-  { department: 'Fragrance', id: ['Wangi Sepanjang Hari', 'Aroma yang paling sering dapat pujian.'], vn: ['Thơm cả ngày dài', 'Những mùi hương được khen nhiều nhất.'] },
-  { department: 'Bath & Body', id: ['Spa di Rumah', 'Teman me time di akhir pekan.'], vn: ['Spa tại nhà', 'Để cuối tuần thật thư giãn.'] },
-  { department: 'Skin Care', id: ['Skincare Malam', 'Supaya bangun tidur kulit terasa kenyal.'], vn: ['Dưỡng da ban đêm', 'Để sáng dậy da luôn căng mịn.'] },
-  { department: 'Makeup', id: ['Siap Kondangan', 'Tetap rapi dari akad sampai resepsi.'], vn: ['Đi tiệc cưới', 'Xinh từ lúc đón khách đến khi tàn tiệc.'] },
-  { department: 'Beauty Tools', id: ['Isi Meja Riasku', 'Alat yang benar-benar terpakai setiap hari.'], vn: ['Góc bàn trang điểm', 'Những dụng cụ ngày nào cũng cần.'] },
-  { department: 'Skin Care', id: ['Bekal Liburan', 'Yang wajib masuk koper ke mana pun.'], vn: ['Hành trang du lịch', 'Đi đâu cũng phải mang theo.'] },
-  { department: 'Bath & Body', id: ['Ide Kado Sahabat', 'Pilihan aman yang pasti terpakai.'], vn: ['Quà tặng bạn thân', 'Những lựa chọn ai nhận cũng thích.'] },
-  { department: 'Makeup', id: ['Incaran Gajian', 'Disimpan dulu sambil menunggu promo.'], vn: ['Chờ ngày nhận lương', 'Lưu lại để đợi khuyến mãi.'] },
-  { department: 'Skin Care', id: ['Ingin Dicoba', 'Antrean setelah stok di rumah habis.'], vn: ['Muốn dùng thử', 'Dùng hết đồ ở nhà rồi sẽ mua.'] },
+  {
+    department: 'Skin Care',
+    id: ['Rutinitas Pagi Andalan', 'Yang kupakai setiap pagi sebelum berangkat.'],
+    vn: ['Chu trình buổi sáng', 'Những món mình dùng mỗi sáng trước khi ra ngoài.'],
+  },
+  {
+    department: 'Makeup',
+    id: ['Makeup ke Kantor', 'Ringan, cepat, dan tahan sampai sore.'],
+    vn: ['Trang điểm đi làm', 'Nhẹ nhàng, nhanh gọn và bền đến chiều.'],
+  },
+  {
+    department: 'Hair Care',
+    id: ['Penyelamat Rambut Kering', 'Untuk rambut yang sering diwarnai dan dicatok.'],
+    vn: ['Cứu tinh tóc khô xơ', 'Dành cho mái tóc hay nhuộm và tạo kiểu.'],
+  },
+  {
+    department: 'Fragrance',
+    id: ['Wangi Sepanjang Hari', 'Aroma yang paling sering dapat pujian.'],
+    vn: ['Thơm cả ngày dài', 'Những mùi hương được khen nhiều nhất.'],
+  },
+  {
+    department: 'Bath & Body',
+    id: ['Spa di Rumah', 'Teman me time di akhir pekan.'],
+    vn: ['Spa tại nhà', 'Để cuối tuần thật thư giãn.'],
+  },
+  {
+    department: 'Skin Care',
+    id: ['Skincare Malam', 'Supaya bangun tidur kulit terasa kenyal.'],
+    vn: ['Dưỡng da ban đêm', 'Để sáng dậy da luôn căng mịn.'],
+  },
+  {
+    department: 'Makeup',
+    id: ['Siap Kondangan', 'Tetap rapi dari akad sampai resepsi.'],
+    vn: ['Đi tiệc cưới', 'Xinh từ lúc đón khách đến khi tàn tiệc.'],
+  },
+  {
+    department: 'Beauty Tools',
+    id: ['Isi Meja Riasku', 'Alat yang benar-benar terpakai setiap hari.'],
+    vn: ['Góc bàn trang điểm', 'Những dụng cụ ngày nào cũng cần.'],
+  },
+  {
+    department: 'Skin Care',
+    id: ['Bekal Liburan', 'Yang wajib masuk koper ke mana pun.'],
+    vn: ['Hành trang du lịch', 'Đi đâu cũng phải mang theo.'],
+  },
+  {
+    department: 'Bath & Body',
+    id: ['Ide Kado Sahabat', 'Pilihan aman yang pasti terpakai.'],
+    vn: ['Quà tặng bạn thân', 'Những lựa chọn ai nhận cũng thích.'],
+  },
+  {
+    department: 'Makeup',
+    id: ['Incaran Gajian', 'Disimpan dulu sambil menunggu promo.'],
+    vn: ['Chờ ngày nhận lương', 'Lưu lại để đợi khuyến mãi.'],
+  },
+  {
+    department: 'Skin Care',
+    id: ['Ingin Dicoba', 'Antrean setelah stok di rumah habis.'],
+    vn: ['Muốn dùng thử', 'Dùng hết đồ ở nhà rồi sẽ mua.'],
+  },
 ];
 
 function collectionsOf(market: Market) {

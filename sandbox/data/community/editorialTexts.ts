@@ -2,28 +2,71 @@ import type { Market } from '../accounts';
 
 type Story = [category: string, title: string, summary: string];
 
-// biome-ignore format: a story to a line
 export const STORIES: Record<Market, Record<'articles' | 'videos' | 'shorts', Story[]>> = {
   id: {
     articles: [
-      ['Skin Care', 'Urutan Skincare Pagi untuk Pemula', 'Empat langkah sederhana, dari sabun muka sampai sunscreen.'],
-      ['Skin Care', 'Cara Memilih Serum Sesuai Jenis Kulit', 'Kenali bahan aktif yang dibutuhkan kulitmu sebelum membeli.'],
-      ['Makeup', 'Warna Lipstik untuk Kulit Sawo Matang', 'Dari terakota sampai merah bata, ini yang membuat wajah segar.'],
-      ['Hair Care', 'Rambut Rontok? Cek Kebiasaan Ini', 'Mengikat rambut saat basah ternyata salah satu penyebabnya.'],
-      ['Skin Care', 'Seberapa Banyak Sunscreen yang Cukup?', 'Takaran dua jari dan cara mengulangnya di atas makeup.'],
+      [
+        'Skin Care',
+        'Urutan Skincare Pagi untuk Pemula',
+        'Empat langkah sederhana, dari sabun muka sampai sunscreen.',
+      ],
+      [
+        'Skin Care',
+        'Cara Memilih Serum Sesuai Jenis Kulit',
+        'Kenali bahan aktif yang dibutuhkan kulitmu sebelum membeli.',
+      ],
+      [
+        'Makeup',
+        'Warna Lipstik untuk Kulit Sawo Matang',
+        'Dari terakota sampai merah bata, ini yang membuat wajah segar.',
+      ],
+      [
+        'Hair Care',
+        'Rambut Rontok? Cek Kebiasaan Ini',
+        'Mengikat rambut saat basah ternyata salah satu penyebabnya.',
+      ],
+      [
+        'Skin Care',
+        'Seberapa Banyak Sunscreen yang Cukup?',
+        'Takaran dua jari dan cara mengulangnya di atas makeup.',
+      ],
       ['Fragrance', 'Agar Parfum Tahan Seharian', 'Titik semprot dan cara menyimpan yang sering terlewat.'],
-      ['Makeup', 'Foundation Anti Luntur di Cuaca Tropis', 'Kuncinya ada pada lapisan tipis dan persiapan kulit.'],
-      ['Skin Care', 'Tanda Skin Barrier Perlu Istirahat', 'Perih, kemerahan, dan ketarik bukan tanda produk sedang bekerja.'],
+      [
+        'Makeup',
+        'Foundation Anti Luntur di Cuaca Tropis',
+        'Kuncinya ada pada lapisan tipis dan persiapan kulit.',
+      ],
+      [
+        'Skin Care',
+        'Tanda Skin Barrier Perlu Istirahat',
+        'Perih, kemerahan, dan ketarik bukan tanda produk sedang bekerja.',
+      ],
       ['Bath & Body', 'Lulur di Rumah Rasa Spa', 'Ritual akhir pekan yang hanya butuh dua puluh menit.'],
-      ['Beauty Tools', 'Kapan Kuas Makeup Harus Dicuci?', 'Jadwal sederhana supaya kuas awet dan kulit bebas jerawat.'],
+      [
+        'Beauty Tools',
+        'Kapan Kuas Makeup Harus Dicuci?',
+        'Jadwal sederhana supaya kuas awet dan kulit bebas jerawat.',
+      ],
     ],
     videos: [
       ['Makeup', 'Tutorial Makeup Natural ke Kantor', 'Siap dalam sepuluh menit dengan lima produk saja.'],
-      ['Skin Care', 'Dokter Menjawab: Serum dan Jerawat', 'Pertanyaan yang paling sering masuk, dijawab satu per satu.'],
-      ['Hair Care', 'Blow Rambut Sendiri Seperti di Salon', 'Teknik membagi rambut supaya hasilnya bervolume.'],
+      [
+        'Skin Care',
+        'Dokter Menjawab: Serum dan Jerawat',
+        'Pertanyaan yang paling sering masuk, dijawab satu per satu.',
+      ],
+      [
+        'Hair Care',
+        'Blow Rambut Sendiri Seperti di Salon',
+        'Teknik membagi rambut supaya hasilnya bervolume.',
+      ],
       ['Skin Care', 'Rutinitas Malam untuk Kulit Kering', 'Cara melapis toner, serum, dan pelembap.'],
       ['Makeup', 'Swatch Lipstik Favorit Tahun Ini', 'Dua belas warna dicoba di tiga warna kulit.'],
-      ['Fragrance', 'Mengenal Aroma Parfum untuk Pemula', 'Floral, woody, atau citrus: mana yang paling kamu?'],
+      [
+        'Fragrance',
+        'Mengenal Aroma Parfum untuk Pemula',
+        'Floral, woody, atau citrus: mana yang paling kamu?',
+      ],
     ],
     shorts: [
       ['Makeup', 'Alis Rapi dalam 30 Detik', 'Tiga garis, lalu sikat ke atas.'],
@@ -36,20 +79,44 @@ export const STORIES: Record<Market, Record<'articles' | 'videos' | 'shorts', St
   },
   vn: {
     articles: [
-      ['Skin Care', 'Các bước dưỡng da buổi sáng cho người mới', 'Bốn bước đơn giản, từ sữa rửa mặt đến kem chống nắng.'],
+      [
+        'Skin Care',
+        'Các bước dưỡng da buổi sáng cho người mới',
+        'Bốn bước đơn giản, từ sữa rửa mặt đến kem chống nắng.',
+      ],
       ['Skin Care', 'Cách chọn serum theo loại da', 'Hiểu hoạt chất làn da cần trước khi xuống tiền.'],
       ['Makeup', 'Những màu son tôn da ngăm', 'Từ cam đất đến đỏ gạch, màu nào cũng làm sáng gương mặt.'],
-      ['Hair Care', 'Rụng tóc vì những thói quen này', 'Buộc tóc khi còn ướt là một trong những nguyên nhân.'],
-      ['Skin Care', 'Bôi bao nhiêu kem chống nắng là đủ?', 'Quy tắc hai ngón tay và cách bôi lại khi đã trang điểm.'],
+      [
+        'Hair Care',
+        'Rụng tóc vì những thói quen này',
+        'Buộc tóc khi còn ướt là một trong những nguyên nhân.',
+      ],
+      [
+        'Skin Care',
+        'Bôi bao nhiêu kem chống nắng là đủ?',
+        'Quy tắc hai ngón tay và cách bôi lại khi đã trang điểm.',
+      ],
       ['Fragrance', 'Bí quyết giữ hương nước hoa cả ngày', 'Vị trí xịt và cách bảo quản ít ai để ý.'],
       ['Makeup', 'Lớp nền bền đẹp ngày nắng nóng', 'Bí quyết nằm ở những lớp mỏng và bước dưỡng da.'],
-      ['Skin Care', 'Dấu hiệu hàng rào da cần nghỉ ngơi', 'Châm chích và ửng đỏ không có nghĩa là sản phẩm hiệu quả.'],
+      [
+        'Skin Care',
+        'Dấu hiệu hàng rào da cần nghỉ ngơi',
+        'Châm chích và ửng đỏ không có nghĩa là sản phẩm hiệu quả.',
+      ],
       ['Bath & Body', 'Tẩy da chết tại nhà như ở spa', 'Nghi thức cuối tuần chỉ mất hai mươi phút.'],
-      ['Beauty Tools', 'Bao lâu nên giặt cọ trang điểm?', 'Lịch vệ sinh đơn giản để cọ bền và da không nổi mụn.'],
+      [
+        'Beauty Tools',
+        'Bao lâu nên giặt cọ trang điểm?',
+        'Lịch vệ sinh đơn giản để cọ bền và da không nổi mụn.',
+      ],
     ],
     videos: [
       ['Makeup', 'Trang điểm tự nhiên đi làm', 'Xong trong mười phút chỉ với năm sản phẩm.'],
-      ['Skin Care', 'Bác sĩ giải đáp: serum và mụn', 'Lần lượt trả lời những câu hỏi được gửi về nhiều nhất.'],
+      [
+        'Skin Care',
+        'Bác sĩ giải đáp: serum và mụn',
+        'Lần lượt trả lời những câu hỏi được gửi về nhiều nhất.',
+      ],
       ['Hair Care', 'Tự sấy tóc phồng như ở tiệm', 'Cách chia tóc để giữ nếp cả ngày.'],
       ['Skin Care', 'Chu trình buổi tối cho da khô', 'Cách kết hợp toner, serum và kem dưỡng.'],
       ['Makeup', 'Thử những màu son hot nhất năm', 'Mười hai màu son trên ba tông da.'],

@@ -218,3 +218,25 @@ test("a profile's reviews, counts and collections agree", async () => {
   );
   expect(collections.getCollectionResponse).toHaveLength(2);
 });
+
+test('only its writer can delete a review, and no more than three collections are featured', async () => {
+  const { newsfeedStore, profileStore } = await startApp(ACCOUNTS.sari);
+  const { feed, postActions, openPost, userCollections, collectionEditor } = newsfeedStore;
+  await feed.getNewsFeedData({ tab: 'review' });
+  await profileStore.reviews.getProfileReviewData({ userId: ACCOUNTS.sari._id });
+  const own = first(profileStore.reviews.own.items);
+  expect((await postActions.deleteNewsfeed(first(feed.newsfeedReviewListData)._id)).status).toBe('rejected');
+  expect((await postActions.deleteNewsfeed(own._id)).status).toBe('fulfilled');
+  expect((await openPost.getNewsfeedDetails(own._id)).status).toBe('rejected');
+
+  await userCollections.fetchUserCollection();
+  for (const { _id } of userCollections.pager.items.slice(2, 4)) {
+    await collectionEditor.updateCollectionFeature(_id, { is_featured: true });
+  }
+  expect(userCollections.pager.items.slice(0, 4).map(({ is_featured }) => is_featured)).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
+});

@@ -175,3 +175,26 @@ test('experts, contents and users are paged, filtered and found', async () => {
     { name: 'Linh Nguyễn', has_relation: 'follow' },
   ]);
 });
+
+test('the lists beside a product, the curated page and the popular contents fill', async () => {
+  const { productPage, curated, brandPage, contents } = (await startApp()).reviewStore;
+  await productPage.getDetailProductReviewData({ id: KNOWN.serum });
+  const { _id = '', category, brand } = productPage.getDetailProductReviewResponse ?? {};
+  await productPage.getRelatedProductReview(category?.id ?? '', _id);
+  await productPage.getMostReviewProductsbyCategoryData(category?.id ?? '');
+  await brandPage.getBrandCategoryData({ 'brand.slug': brand?.slug });
+  await curated.getCuratedProductData({ filter: { is_reviewed: true, is_use_filter: true }, sort: 'name' });
+  await contents.getVideoContentData({
+    filter: { object_type: { $in: ['video'] }, type: 'recent' },
+    limit: 10,
+  });
+
+  expect(productPage.getProductResponse?.map((product) => product._id)).not.toContain(_id);
+  expect(productPage.getMostReviewProductsbyCategoryResponse).toHaveLength(10);
+  expect(brandPage.getBrandCategoryResponse?.length).toBeGreaterThan(0);
+  expect(curated.getCuratedProductListBrandResponse).toHaveLength(20);
+  expect(contents).toMatchObject({
+    getVideoContentDataResponse: { length: 10 },
+    getVideoContentDataCountResponse: 12,
+  });
+});
