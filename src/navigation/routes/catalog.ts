@@ -5,6 +5,7 @@ import { leftTitle, stackTitle } from '../header/headerSpec';
 import { BAG_MENU, isSmallAndroidPhone, REVIEW_SEARCH_MENU, SEARCH_BAG_MENU } from '../header/rightParts';
 import type { RouteTable } from '../routeEntry';
 
+// In the Review stack the two brand routes open the review side's pages, never the shop's.
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
   BrandsScreen: {
     stacks: ['shop', 'review', 'profile', 'guest'],

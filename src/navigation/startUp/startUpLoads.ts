@@ -1,7 +1,7 @@
 import { insiderIdentifiers, insiderInit } from '@/analytics/insiderTracking/identity';
 import { splash } from '@/platform/splash';
 import type { RootStore } from '@/stores/RootStore';
-import { getAsyncStorageData, removeAsyncStorageData } from '@/utils/storageHelpers';
+import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 
 const COMPLETION_KEY = 'isOnCompleteProfileFlow';
 
@@ -24,17 +24,19 @@ async function loadMember({ authStore, profileStore, reviewStore, shopStore }: R
   if (account && authStore.authenticated) await profileStore.own.getProfileUserData(account);
 }
 
+async function signOutUnfinished({ authStore }: RootStore) {
+  // Left in place, the entry would also end every later sign-in that does not clear it.
+  await removeAsyncStorageData(COMPLETION_KEY);
+  await authStore.logout();
+  // The sign-out failed, so the next start tries again.
+  if (authStore.authenticated) await storeAsyncStorageData(COMPLETION_KEY, 'true');
+}
+
 /** Loads the member's or the guest's data. A user who left the profile completion unfinished is signed out. */
 export async function loadForSignInState(root: RootStore) {
-  const { authStore, shopStore } = root;
   const interrupted = (await getAsyncStorageData(COMPLETION_KEY)) === 'true';
-  const { authenticated } = authStore;
+  if (interrupted) void signOutUnfinished(root);
 
-  if (interrupted) {
-    // Left in place, it would also end every later sign-in that does not clear it.
-    await removeAsyncStorageData(COMPLETION_KEY);
-    void authStore.logout();
-  }
-  if (!authenticated) await shopStore.guestBag.getNotAuthenticatedBag();
+  if (!root.authStore.authenticated) await root.shopStore.guestBag.getNotAuthenticatedBag();
   else if (!interrupted) await loadMember(root);
 }

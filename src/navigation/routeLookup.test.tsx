@@ -1,0 +1,71 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import type { RouteParams } from '@/types/navigation';
+import { lookUpRoute, returningRouter } from './routeLookup';
+
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+const Blank = () => null;
+
+const stackOf =
+  (...names: string[]) =>
+  () => (
+    <Stack.Navigator UNSTABLE_router={returningRouter}>
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name} component={name === 'Root' ? Tabs : Blank} />
+      ))}
+    </Stack.Navigator>
+  );
+
+const Shop = stackOf('Home', 'Bag', 'Brand');
+const Review = stackOf('Reviews', 'Brand', 'Experts');
+const Newsfeed = stackOf('Feed');
+const Root = stackOf('Root', 'Code');
+
+function Tabs() {
+  return (
+    <Tab.Navigator tabBar={Blank}>
+      <Tab.Screen name="Shop" component={Shop} />
+      <Tab.Screen name="Review" component={Review} />
+      <Tab.Screen name="Newsfeed" component={Newsfeed} />
+    </Tab.Navigator>
+  );
+}
+
+/** The routes of the stack in front after those steps; a name is a plain `navigate`. */
+function after(steps: (string | NavigationAction)[]) {
+  const container = createNavigationContainerRef<RouteParams>();
+  render(
+    <NavigationContainer ref={container} onUnhandledAction={(action) => lookUpRoute(container, action)}>
+      <Root />
+    </NavigationContainer>,
+  );
+  for (const step of steps)
+    act(() => container.dispatch(typeof step === 'string' ? CommonActions.navigate(step) : step));
+
+  const root = container.getRootState()?.routes.at(-1);
+  const tab = root?.state?.routes[root.state.index ?? 0];
+  return tab?.state?.routes.map(({ name }) => name).join(' > ') ?? root?.name;
+}
+
+const resetTo = (name: string) => CommonActions.reset({ index: 0, routes: [{ name }] });
+
+test.each<[string, (string | NavigationAction)[], string]>([
+  ['a route on the stack is returned to', ['Bag', 'Brand', 'Bag'], 'Home > Bag'],
+  ['a tab that was never shown holds nothing', ['Experts'], 'Home'],
+  ['one that was comes to the front', ['Review', 'Shop', 'Experts'], 'Reviews > Experts'],
+  ['Shop goes before other tabs', ['Review', 'Newsfeed', 'Brand'], 'Home > Brand'],
+  ['the tab under a root screen goes before Shop', ['Review', 'Code', 'Brand'], 'Reviews > Brand'],
+  ['a push is seen in its tab', ['Bag', 'Newsfeed', StackActions.push('Bag')], 'Home > Bag > Bag'],
+  ['a replace spares the other tab', ['Newsfeed', StackActions.replace('Bag')], 'Home > Bag'],
+  ['a reset reaches the tabs from a stack', ['Bag', 'Review', resetTo('Shop')], 'Home'],
+  ['and from a root screen', ['Bag', 'Code', resetTo('Review')], 'Reviews'],
+])('%s', (_, steps, expected) => expect(after(steps)).toBe(expected));
