@@ -69,6 +69,7 @@ export const transactions = table<MemberTransaction>(() =>
     HISTORY.map((entry, index) => ({
       _id: idOf(`points ${holder._id} ${index}`),
       ...transaction(holder, ...entry),
+      is_beauty_trovia: entry[0] === 'redeem',
     })),
   ),
 );

@@ -1,5 +1,6 @@
 import { table } from '../../kit/state';
 import type { Market } from '../accounts';
+import { flashSaleOffers } from '../shopfront/flashSales';
 
 /** A variant in a running flash sale. */
 export interface FlashSaleRule {
@@ -13,7 +14,9 @@ export interface FlashSaleRule {
   max_item: number;
 }
 
-export const flashSaleRules = table<FlashSaleRule>();
+export const flashSaleRules = table<FlashSaleRule>(() =>
+  (['id', 'vn'] as const).flatMap((market) => flashSaleOffers('live', market).map(({ rule }) => rule)),
+);
 
 export const flashSaleRuleOf = (market: Market, combinationId: string) =>
   flashSaleRules.find((rule) => rule.market === market && rule.combination_id === combinationId);

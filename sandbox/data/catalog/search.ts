@@ -34,6 +34,10 @@ const SHORTHANDS: Partial<Record<string, (value: unknown) => Filter>> = {
   category_id: (ids) => ({ 'categories.id': ids }),
   just_arrived: (is_new) => ({ is_new, is_active_in_tavrine: true }),
   get_in_stock: (is_in_stock) => ({ is_in_stock }),
+  'is_bundle_pack.is_active_in_tavrine': (is_active_in_tavrine) => ({
+    classification: 'bundle_virtual',
+    is_active_in_tavrine,
+  }),
   noegift: () => ({ classification: { $ne: 'egift' } }),
 };
 

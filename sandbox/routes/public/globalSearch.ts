@@ -7,6 +7,7 @@ import { presentProducts } from '../../data/catalog/presentation';
 import { findProducts, sortProducts } from '../../data/catalog/search';
 import { TAGS } from '../../data/catalog/tags';
 import { findStories, findUsers } from '../../data/community/search';
+import { homeBanners } from '../../data/shopfront/homeBanners';
 import type { Call, Routes } from '../../kit/call';
 import { paged } from '../../kit/list';
 
@@ -44,6 +45,15 @@ const SEARCHERS: Partial<Record<SearchType, (keyword: string, call: Call) => Fou
   article: (keyword, call) => pageOf(findStories('article', keyword, call), call, 'exact_article'),
   video: (keyword, call) => pageOf(findStories('video', keyword, call), call, 'exact_video'),
   user: (keyword, call) => pageOf(findUsers(keyword, call), call),
+  banner: (keyword, call) =>
+    pageOf(
+      named(
+        homeBanners(call.market).filter(({ location }) => location === 'home'),
+        keyword,
+        ({ title = '' }) => title,
+      ),
+      call,
+    ),
   tag: (keyword, call) => pageOf(named(TAGS, keyword, nameOf), call),
 };
 

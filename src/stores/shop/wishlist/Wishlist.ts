@@ -1,4 +1,3 @@
-import Toast from 'react-native-toast-message';
 import { catalogService } from '@/services/catalog';
 import { Pager } from '@/stores/core/Pager';
 import { request, submit } from '@/stores/core/request';
@@ -26,11 +25,6 @@ interface Move {
 }
 
 const PAGE_SIZE = 15;
-
-function announce(text: string) {
-  Toast.hide();
-  showSuccessToast(text);
-}
 
 export class Wishlist {
   /** Each product's `default_combination` is the wishlisted variant. */
@@ -87,12 +81,12 @@ export class Wishlist {
       onSuccess: (isWishlisted) => {
         onSuccess?.(isWishlisted);
         if (isWishlisted) {
-          announce('Success add to wishlist');
+          showSuccessToast('Success add to wishlist');
           void branchEventAddToWishlist({ data });
           return;
         }
         this.drop(data);
-        if (isFromProductCardButton === false) announce('Success remove from wishlist');
+        if (isFromProductCardButton === false) showSuccessToast('Success remove from wishlist');
       },
     });
   }

@@ -1,0 +1,50 @@
+import { knownProduct } from '@sandbox/data/catalog/products';
+import { linesOf, startWithBag } from '@test/bag';
+import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { watchToasts } from '@test/toasts';
+
+const { id, default_combination } = knownProduct('discounted');
+const data = { product_id: id, product_combination_id: default_combination._id };
+
+it('un-hearting lowers the list and the count by one, and sign-out forgets both', async () => {
+  const app = await startApp(ACCOUNTS.sari);
+  const { wishlist } = app.shopStore;
+  const toasts = watchToasts();
+  await Promise.all([wishlist.getWishlistData(), wishlist.getWishListCountData()]);
+  await wishlist.addWishlistData({ data });
+  await wishlist.pager.loadMore();
+
+  expect([wishlist.getWishlistResponse?.length, wishlist.getWishListCountResponse?.count]).toEqual([19, 19]);
+  expect(toasts()).toEqual([]);
+
+  await app.authStore.logout();
+  expect([wishlist.getWishlistResponse, wishlist.getWishListCountResponse]).toEqual([null, null]);
+});
+
+it('a heart tells its caller the new state, and nothing when the request fails', async () => {
+  const { wishlist } = (await startApp(ACCOUNTS.dewi)).shopStore;
+  const toasts = watchToasts();
+  const onSuccess = jest.fn();
+  await wishlist.addWishlistData({ data, onSuccess });
+  await wishlist.addWishlistData({ data, onSuccess, isFromProductCardButton: false });
+  await sandbox.fail('POST /wishlists');
+  await wishlist.addWishlistData({ data, onSuccess });
+
+  expect(onSuccess.mock.calls).toEqual([[true], [false]]);
+  expect(toasts()).toEqual(['Success add to wishlist', 'Success remove from wishlist']);
+  expect(wishlist.getWishlistResponse).toBeNull();
+});
+
+it('lines leave the bag only once the wishlist holds them', async () => {
+  const app = await startWithBag(ACCOUNTS.dewi, 'serum', 'cleanser');
+  const { wishlist, bag } = app.shopStore;
+  await sandbox.fail('/wishlists/bulk', { times: 1 });
+  await wishlist.bulkAddWishlistData();
+  await bag.getCartData();
+  expect(linesOf(app)).toHaveLength(2);
+
+  await new Promise<void>((callback) => void wishlist.bulkAddWishlistData({ callback }));
+  await wishlist.getWishlistData();
+  expect(linesOf(app) ?? []).toEqual([]);
+  expect(wishlist.getWishlistResponse?.map(({ is_wishlist }) => is_wishlist)).toEqual([true, true]);
+});
