@@ -121,6 +121,21 @@ test('web pages are signed in with the member, reload together, and forget her o
   await expect(webPage(page).getByText('Browsing as a guest')).toBeVisible();
 });
 
+test('start-up loads the home, with the exclusive banners in Vietnam, and identifies the member', async ({
+  app,
+  sandbox,
+}) => {
+  await app.launch('vn');
+  await sandbox.received('/banners/all', 2);
+  await sandbox.received('/navigation-menus');
+  expect(await app.sent('insider.init')).toHaveLength(1);
+
+  await app.launch(ACCOUNTS.sari);
+  await expect
+    .poll(() => app.sent('insider.login'))
+    .toMatchObject([{ identifiers: { userId: ACCOUNTS.sari._id } }]);
+});
+
 test('an unfinished profile completion signs the member out once', async ({ app, page }) => {
   await app.launch(ACCOUNTS.sari, { storage: { isOnCompleteProfileFlow: 'true' } });
   await expect.poll(async () => (await app.sent('insider.logout')).length).toBe(1);

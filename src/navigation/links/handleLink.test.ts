@@ -94,7 +94,7 @@ test.each<[LinkParams, ...Step[]]>([
 
 test('a category is looked up by its slug, which cannot leave its place in the request', async () => {
   const root = await startApp();
-  const { _id, slug } = categoryNamed('');
+  const { _id, slug } = categoryNamed('Serum');
   expect(await opened(plain(slug), root)).toMatchObject([['ShopCategoryScreen', { ID: _id }]]);
   expect(await opened(plain('..%2Fbrands%3Fa-b'), root)).toEqual([['NotFound404Screen']]);
   expect(await sandbox.requests('..%2Fbrands%3Fa-b')).toHaveLength(1);

@@ -1,4 +1,5 @@
 import { insiderIdentifiers, insiderInit } from '@/analytics/insiderTracking/identity';
+import { envConfig } from '@/config/envConfig';
 import { splash } from '@/platform/splash';
 import type { RootStore } from '@/stores/RootStore';
 import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
@@ -6,8 +7,17 @@ import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } fr
 const COMPLETION_KEY = 'isOnCompleteProfileFlow';
 
 /** Starts what the shop home needs, and waits for none of it. */
-export function loadOnStartUp({ authStore, trackingStore }: RootStore) {
+export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore) {
   const { country, passWalkthrough } = authStore;
+  const inVietnam = country === 'Vietnam';
+  const revamped = inVietnam ? envConfig.ENABLE_HOMEPAGE_REVAMP_VN : envConfig.ENABLE_HOMEPAGE_REVAMP_ID;
+
+  void shopStore.banners.getAllBannerData({ isRefresh: false });
+  void shopStore.shelves.getCatalogCategoriesData();
+  void shopStore.shelves.getCatalogSectionDetailData();
+  void shopStore.shelves.getNavigationMenus();
+  if (revamped) void shopStore.homeCampaign.getHomePageCampaignData();
+  else if (inVietnam) void shopStore.banners.getAllBannerData({ filter: ['tavrine_exclusive'] });
   void trackingStore.recommendations.fetchRemoteConfigValues(country);
 
   splash.hide();
