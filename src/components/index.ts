@@ -1,7 +1,11 @@
 export { ActionTextInput } from './ActionTextInput/ActionTextInput';
 export { AlertModal } from './AlertModal/AlertModal';
+export { ModalProductConfirmation } from './addToBag/ModalProductConfirmation';
+export { ModalSelectCombination } from './addToBag/ModalSelectCombination';
+export { useAddToBag } from './addToBag/useAddToBag';
 export { BaseBottomSheetReanimated } from './BaseBottomSheetReanimated/BaseBottomSheetReanimated';
 export { BaseModal } from './BaseModal/BaseModal';
+export { OpenSheet } from './BaseModal/OpenSheet';
 export type { SheetHandle } from './BaseModal/types';
 export { useSheet } from './BaseModal/useSheet';
 export { BaseTextInput } from './BaseTextInput/BaseTextInput';
@@ -14,6 +18,11 @@ export { ExpertRoleBadge, ExpertUserBadge, UserLevelBadge, VerifiedBuyerBadge } 
 export { Carousel, type CarouselHandle } from './Carousel/Carousel';
 export { Counter } from './Counter/Counter';
 export { CounterBadge } from './CounterBadge/CounterBadge';
+export { CreateWishListCollection } from './collection/CreateWishListCollection';
+export { useWishlistHeart } from './collection/useWishlistHeart';
+export { CampaignCounDownBanner } from './countdown/CampaignCounDownBanner';
+export { CropFrame } from './crop/CropFrame';
+export { useCrop } from './crop/useCrop';
 export { DatePicker } from './DatePicker/DatePicker';
 export { Divider } from './Divider/Divider';
 export { DraggableFloatingView } from './DraggableFloatingView/DraggableFloatingView';
@@ -52,6 +61,14 @@ export { ProductImageShowcase } from './ProductImageShowcase/ProductImageShowcas
 export { ProgressBar } from './ProgressBar/ProgressBar';
 export { EmptyPlaceholder } from './placeholders/EmptyPlaceholder';
 export { ErrorPlaceholder } from './placeholders/ErrorPlaceholder';
+export { BundleList } from './product/bundles/BundleList';
+export { PackList } from './product/bundles/PackList';
+export { PriceSection } from './product/card/PriceSection';
+export { ProductCard } from './product/card/ProductCard';
+export { ProductCardButton } from './product/card/ProductCardButton';
+export { InsiderSmartRecoList } from './product/InsiderSmartRecoList';
+export { ProductCardRail } from './product/ProductCardRail';
+export { CombinationSelector } from './product/variants/CombinationSelector';
 export { RadioButton } from './RadioButton/RadioButton';
 export { RatingStar } from './RatingStar/RatingStar';
 export { ReportNewsfeed } from './ReportNewsfeed/ReportNewsfeed';

@@ -3,6 +3,7 @@ import type { Product, ProductCombination } from './product';
 export interface TroviaCombination extends ProductCombination {
   /** The catalogue, sent as `aurelot_id`. */
   id_aurelot?: string;
+  is_aurelot?: boolean;
   value_point?: number;
   value_amount?: number;
   value_amount_formatted?: string;

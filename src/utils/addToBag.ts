@@ -1,5 +1,6 @@
 import type { BagChange, CartItem, CartLineRequest, PackLine } from '@/types/cart';
-import type { Product, ProductImage } from '@/types/product';
+import type { Product } from '@/types/product';
+import { coverOf } from './products';
 
 /** A product, or a pick of the variant chooser, which carries its product under `data`. */
 export interface Addable extends Partial<Product> {
@@ -24,8 +25,6 @@ export interface AddToBagOptions {
 }
 
 const INHERITED_FIELDS = ['brand', 'name', 'slug', 'classification', 'categories'] as const;
-
-const coverOf = (images?: ProductImage[]) => images?.find((image) => image.is_cover);
 
 function packOf({ data, isBundleCombination, pack }: AddToBagOptions) {
   if (isBundleCombination) return { is_pack: true, pack };

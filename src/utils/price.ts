@@ -21,3 +21,9 @@ export function formatCurrency(amount: Amount) {
 
 /** For the price ranges that the catalog sends as text. */
 export const removeSpaceAfterRp = (text?: string | null) => (text ? text.replace(/Rp\s+/g, 'Rp') : undefined);
+
+/** A range text such as "500 - 500" as its one value; any other as it is. */
+export function withoutEqualEnds(range: string) {
+  const [low, high] = range.split(' - ');
+  return low && low === high ? low : range;
+}

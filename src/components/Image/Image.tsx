@@ -8,8 +8,8 @@ import { CONTENT_FIT, type PictureSource, pictureOf, type ResizeMode, resizedAdd
 export interface ImageProps
   extends Omit<CachedImageProps, 'source' | 'defaultSource' | 'resizeMode' | 'style'> {
   source?: PictureSource | null;
-  /** Drawn when there is no picture or it fails to load. */
-  defaultSource?: ImageRequireSource;
+  /** Drawn when there is no picture or it fails to load; null leaves the box empty. */
+  defaultSource?: ImageRequireSource | null;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ResizeMode;
   /** Fetches a copy at the width of `style`. */

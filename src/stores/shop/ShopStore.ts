@@ -35,6 +35,7 @@ import { StorePage } from './offline/StorePage';
 import { BagOffers } from './product/BagOffers';
 import { ProductDetail } from './product/ProductDetail';
 import { ProductExtras } from './product/ProductExtras';
+import { ProductSheets } from './product/ProductSheets';
 import { RecentlyViewed } from './product/RecentlyViewed';
 import { LocalSearch } from './search/LocalSearch';
 import { ProductSearch } from './search/ProductSearch';
@@ -55,6 +56,7 @@ export class ShopStore {
 
   readonly product: ProductDetail;
   readonly productExtras = new ProductExtras();
+  readonly productSheets = new ProductSheets();
   readonly viewed = new RecentlyViewed();
   readonly productList = new ProductList();
   readonly category = new CategoryPage();

@@ -68,7 +68,7 @@ export const communityIcons = {
   QUOTE_ICON: motif(quotes, paint.petal),
   QUOTATION_MARK: motif(quotes, paint.pink),
 
-  ADD_REVIEW: roundel(glyphs.pencilLine, paint.red),
+  ADD_REVIEW: roundel(glyphs.handbag, paint.red),
   ADD_COLLECTION: token(plus, paint.red),
   ADD_COLLECTION_ICON: duotone(glyphs.folderHeart),
   ADD_NEW_COLLECTION: outline(glyphs.folderPlus, paint.red),

@@ -48,8 +48,6 @@ export class Bag {
   addProductCartAction = false;
   /** The variants removed because the chosen pickup store does not stock them. */
   deletedNotExistProductList: (string | undefined)[] = [];
-  /** The added-to-bag sheet that a product card has open. */
-  bottomSheetRef: { close: () => void } | null = null;
 
   fetchLoading = false;
   removalLoading = false;
@@ -123,10 +121,6 @@ export class Bag {
   setCartId({ cartId, addressId }: { cartId?: string | null; addressId?: string | null }) {
     this.savedCartId = cartId ?? null;
     this.savedAddressId = addressId ?? null;
-  }
-
-  setBottomSheetReference(sheet: Bag['bottomSheetRef']) {
-    this.bottomSheetRef = sheet;
   }
 
   /** Which gifts a bag earns depends on its total. */

@@ -45,6 +45,9 @@ export class Wishlist {
   removeWishListDataLoading = false;
   removeWishListDataError: ApiFailure | null = null;
 
+  /** What the user has changed since signing in, by variant id. It outranks the flags of products loaded before. */
+  marks: Partial<Record<string, boolean>> = {};
+
   /** The product just added, for the collection picker. */
   wishlistedProduct: Product[] | null = null;
   selectedProductToCollection = false;
@@ -79,6 +82,7 @@ export class Wishlist {
     return submit(this, 'addWishlist', () => catalogService.addWishlist({ data }), {
       select: ({ is_wishlisted }) => is_wishlisted,
       onSuccess: (isWishlisted) => {
+        this.mark([data], isWishlisted);
         onSuccess?.(isWishlisted);
         if (isWishlisted) {
           showSuccessToast('Success add to wishlist');
@@ -93,7 +97,10 @@ export class Wishlist {
 
   removeWishListDataData({ param, onSuccess }: { param: WishlistRemoval; onSuccess?: () => void }) {
     return submit(this, 'removeWishListData', () => catalogService.removeWishListData(param), {
-      onSuccess: () => onSuccess?.(),
+      onSuccess: () => {
+        this.mark(param.products, false);
+        onSuccess?.();
+      },
     });
   }
 
@@ -118,11 +125,13 @@ export class Wishlist {
   deleteAndAddToWishlist({ product, productToDelete, callback }: Move) {
     const { bag } = this.root.shopStore;
     return submit(this, 'bulkAddWishlist', () => catalogService.bulkAddWishlist({ products: product }), {
-      onSuccess: () =>
+      onSuccess: () => {
+        this.mark(product, true);
         void bag.updateCartProductData({
           data: { cart_id: bag.getCartResponse?._id, products: productToDelete },
           callback,
-        }),
+        });
+      },
     });
   }
 
@@ -132,6 +141,17 @@ export class Wishlist {
 
   setSelectedProductToCollection(isSelected: boolean) {
     this.selectedProductToCollection = isSelected;
+  }
+
+  /** No product waits to be put into a new collection any more. */
+  forgetProductsForCollection() {
+    this.wishlistedProduct = null;
+    this.selectedProductToCollection = false;
+  }
+
+  private mark(entries: WishlistEntry[], isWishlisted: boolean) {
+    const changed = entries.map(({ product_combination_id }) => [product_combination_id, isWishlisted]);
+    this.marks = { ...this.marks, ...Object.fromEntries(changed) };
   }
 
   private drop({ product_combination_id }: WishlistEntry) {

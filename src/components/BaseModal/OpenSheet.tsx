@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { BaseModal } from './BaseModal';
+import type { BaseModalProps } from './types';
+import { useSheet } from './useSheet';
+
+interface OpenSheetProps extends Omit<BaseModalProps, 'innerRef' | 'onClose' | 'onDismiss'> {
+  /** However the user closes the sheet. The owner answers by unmounting it. */
+  onClose: () => void;
+}
+
+/** A sheet that is open for as long as it is mounted. */
+export function OpenSheet(props: OpenSheetProps) {
+  const sheet = useSheet();
+  const isMounted = useRef(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    sheet.present();
+    return () => {
+      isMounted.current = false;
+    };
+  }, [sheet]);
+
+  // An unmounted sheet still slides away, and by then its owner may have opened the next.
+  return <BaseModal {...props} innerRef={sheet.ref} onDismiss={() => isMounted.current && props.onClose()} />;
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing } from '@/theme';
+import { AlertModal } from '../AlertModal/AlertModal';
+
+interface ModalProductConfirmationProps {
+  modalVisible: boolean;
+  bodyText: string;
+  onClose: () => void;
+  onPress: () => void;
+}
+
+/** Asks before an add that empties the bag of another kind of product. */
+export function ModalProductConfirmation({
+  modalVisible,
+  bodyText,
+  onClose,
+  onPress,
+}: ModalProductConfirmationProps) {
+  // In a row, the dialog's first button is the outlined one that it calls "confirm".
+  return (
+    <AlertModal
+      showCrossIcon
+      isVisible={modalVisible}
+      title={t('ATTENTION')}
+      message={bodyText}
+      messageStyle={styles.message}
+      onRequestClose={onClose}
+      primaryLabel="Cancel"
+      onConfirm={onClose}
+      confirmButtonStyle={styles.button}
+      secondaryLabel="Add to bag"
+      onCancel={onPress}
+      cancelButtonStyle={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { color: Colors.BLACK_NEUTRAL_900, lineHeight: CustomSpacing(20) },
+  button: { minHeight: CustomSpacing(40) },
+});

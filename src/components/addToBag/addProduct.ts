@@ -1,0 +1,131 @@
+import { ADD_TO_CART } from '@/analytics/analyticsHelpers/constants';
+import { PARSE_PRODUCT } from '@/analytics/analyticsHelpers/product';
+import { PARSE_CURRENT_ROUTE } from '@/analytics/analyticsHelpers/routes';
+import { facebookAddToCart } from '@/analytics/facebookEvents/browsing';
+import { insiderAddToCart } from '@/analytics/insiderTracking/buying';
+import { t } from '@/i18n';
+import type { RootStore } from '@/stores/RootStore';
+import type { BagItem } from '@/stores/shop/product/ProductSheets';
+import type { StackNavigation } from '@/types/navigation';
+import type { Product, ProductCombination } from '@/types/product';
+import type { ProductReferrer } from '@/types/routes/product';
+import { type AddToBagOptions, addToBag } from '@/utils/addToBag';
+import { hasSeveralVariants, needsPackChoice, onlyVariant } from '@/utils/products';
+import { isVietnam } from '@/utils/session';
+
+export interface FlowContext {
+  stores: RootStore;
+  navigation: StackNavigation;
+}
+
+export interface AddOptions {
+  /** The variant that the caller has already settled on. A pack's members are still asked for. */
+  combination?: ProductCombination | null;
+  isFromDetail?: boolean;
+  /** "BagScreen" reloads the bag after the add. */
+  source?: string;
+  /** In Vietnam, the variant sheet reads that storefront's stock flags. */
+  isFeaturedProduct?: boolean;
+  /** Reports the add to analytics, Insider and Facebook; `{}` for a product that stands in no rail. */
+  track?: ProductReferrer;
+  /** The closing sheet lists what people also buy. */
+  withSuggestions?: boolean;
+  /** Opens the bag in place of the added-to-bag sheet, unless a conflict had to be confirmed. */
+  buyNow?: boolean;
+  onAdded?: () => void;
+  onSheetClose?: () => void;
+}
+
+type Line = Pick<AddToBagOptions, 'data' | 'isBundleCombination' | 'pack'>;
+
+export const EGIFT_CONFLICT_TEXT =
+  'Pembelian e-gift Card tidak dapat digabung dengan produk lainnya di Tavrine. Jika di dalam shopping bag terdapat produk lainnya akan terhapus otomatis, serta pastikan Anda telah membaca syarat dan ketentuan yang berlaku.';
+
+function conflictText({ is_pre_order, classification }: Product, fromStore: string) {
+  if (is_pre_order) return t('CONFLICT_PRODUCT_TYPE_MESSAGE');
+  return classification === 'egift' ? EGIFT_CONFLICT_TEXT : fromStore;
+}
+
+function bagItemOf(product: Product, chosen?: ProductCombination): BagItem {
+  const only = onlyVariant(product);
+  const combination = chosen ?? (only?._id ? only : product.default_combination);
+  const preorder = combination?.is_pre_order ? combination.preorder : null;
+  return { brand: product.brand?.name, name: product.name, images: product.images, combination, preorder };
+}
+
+// A second tap on a slow connection must not put a second piece into the bag.
+const underWay = new WeakSet<Product>();
+
+/** Asks for the variants that need a choice, sends the add, settles a conflict and confirms. */
+export function addProduct({ stores, navigation }: FlowContext, product: Product, options: AddOptions) {
+  const { bag, productSheets } = stores.shopStore;
+  const { isFromDetail, source, isFeaturedProduct, track, withSuggestions } = options;
+  const routeName = PARSE_CURRENT_ROUTE(navigation.getState()?.routes);
+  const settled = options.combination ?? undefined;
+  const data = settled ? { ...product, combination_id: settled._id, combination: settled } : product;
+
+  function report(chosen?: ProductCombination) {
+    const cart = bag.getCartResponse;
+    void stores.trackingStore.events.postAnalyticAddToCart({
+      ...track,
+      source: routeName,
+      eventData: {
+        product: PARSE_PRODUCT(product, ADD_TO_CART, chosen),
+        ...(cart && { cart_id: bag.savedCartId ?? cart._id }),
+      },
+    });
+    void insiderAddToCart(product, isVietnam(), chosen);
+    void facebookAddToCart(product);
+  }
+
+  function finish(chosen: ProductCombination | undefined, opensBag: boolean) {
+    if (track) report(chosen);
+    options.onAdded?.();
+    if (!navigation.isFocused()) return;
+    if (opensBag) return navigation.navigate('BagScreen');
+    const bagItem = bagItemOf(product, chosen);
+    productSheets.show({
+      receipt: { type: 'add_to_bag', navigation, bagItem, withSuggestions, onClose: options.onSheetClose },
+    });
+  }
+
+  function send(line: Line, chosen = settled, isConfirmModal = false) {
+    const change = addToBag({
+      ...line,
+      ...{ qty: 1, isFromDetail, isConfirmModal, source },
+      idCart: bag.getCartResponse?._id,
+      cb: () => finish(chosen, Boolean(options.buyNow) && !isConfirmModal),
+      showProductConfirmation: () => {
+        const text = conflictText(product, bag.cartErrorMessage);
+        const onConfirm = () => send(line, chosen, true);
+        productSheets.show({ question: { kind: 'conflict', navigation, text, onConfirm } });
+      },
+    });
+    underWay.add(product);
+    void bag.updateCartData(change).finally(() => underWay.delete(product));
+  }
+
+  if (underWay.has(product)) return;
+  if (needsPackChoice(product)) {
+    productSheets.show({
+      question: {
+        kind: 'variants',
+        navigation,
+        products: product.pack_detail ?? [],
+        onPicked: (pack) => send({ data, isBundleCombination: true, pack }),
+      },
+    });
+  } else if (!settled && hasSeveralVariants(product)) {
+    productSheets.show({
+      question: {
+        kind: 'variants',
+        navigation,
+        products: [product],
+        isFeaturedProduct,
+        onPicked: ([pick]) => pick && send({ data: pick }, pick.selectedCombination),
+      },
+    });
+  } else {
+    send({ data });
+  }
+}

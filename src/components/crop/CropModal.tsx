@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import type { PixelRect } from '@/platform/imageEditor';
+import { CustomSpacing, dimensions } from '@/theme';
+import { OpenSheet } from '../BaseModal/OpenSheet';
+import { Text } from '../Text/Text';
+import { CropFrame } from './CropFrame';
+import { useCrop } from './useCrop';
+
+interface CropModalProps {
+  uri: string;
+  /** Width divided by height. */
+  aspectRatio: number;
+  onSave: (rect: PixelRect) => Promise<void>;
+  onClose: () => void;
+}
+
+const WIDTH = dimensions.screenWidth - CustomSpacing(32);
+
+/** Crops a photo to any proportions; the system's own cropper on iOS cuts only squares. */
+export function CropModal({ uri, aspectRatio, onSave, onClose }: CropModalProps) {
+  const crop = useCrop({ uri, frame: { width: WIDTH, height: WIDTH / aspectRatio }, maxScale: 3 });
+  const [isSaving, setIsSaving] = useState(false);
+
+  function save() {
+    if (!crop.rect) return;
+    setIsSaving(true);
+    void onSave(crop.rect).finally(() => setIsSaving(false));
+  }
+
+  return (
+    <OpenSheet
+      enableDynamicSizing
+      disablePandown
+      enableContentPanningGesture={false}
+      isLoading={isSaving}
+      headerParams={{ title: t('Atur posisi foto') }}
+      buttonParams={{ labelButton: t('Crop & Save'), disabled: !crop.rect, onPress: save }}
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        <CropFrame crop={crop} />
+        <Text type="timeLabel">{t('Move and scale to zoom or crop')}</Text>
+      </View>
+    </OpenSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
+});

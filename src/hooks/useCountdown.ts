@@ -1,0 +1,38 @@
+import { useEffect, useReducer } from 'react';
+
+/** Below ten, a text with a leading zero. */
+type CountdownPart = string | number;
+export type Countdown = [
+  days: CountdownPart,
+  hours: CountdownPart,
+  minutes: CountdownPart,
+  seconds: CountdownPart,
+];
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+function part(left: number, unit: number) {
+  const count = Math.floor(left / unit);
+  return count < 10 ? `0${count}` : count;
+}
+
+/** The time left, drawn again each second. All parts are "00" without a target and once it has passed. */
+export function useCountdown(target?: Date | string | number | null): Countdown {
+  const end = target ? new Date(target).getTime() : Number.NaN;
+  const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
+
+  useEffect(() => {
+    if (!(end > Date.now())) return;
+    const timer = setInterval(() => {
+      tick();
+      if (Date.now() >= end) clearInterval(timer);
+    }, SECOND);
+    return () => clearInterval(timer);
+  }, [end]);
+
+  const left = Math.max(0, end - Date.now()) || 0;
+  return [part(left, DAY), part(left % DAY, HOUR), part(left % HOUR, MINUTE), part(left % MINUTE, SECOND)];
+}

@@ -1,0 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useStableCallback } from './useStableCallback';
+
+interface HeldRecord<Held> {
+  /** What the screen was opened for, such as a slug. */
+  id: string | number;
+  /** The one record that the store holds for all stacked screens. */
+  held: Held | null | undefined;
+  isOwn: (held: Held) => boolean;
+  load: () => unknown;
+}
+
+/**
+ * The held record if it is this screen's, else null. It loads on the first focus and when `id` changes,
+ * and again when the screen regains focus after another has replaced or cleared the record.
+ */
+export function useHeldRecord<Held>({ id, held, isOwn, load }: HeldRecord<Held>) {
+  const own = held && isOwn(held) ? held : null;
+  const loadedId = useRef<typeof id>(undefined);
+
+  const ensure = useStableCallback((wanted: typeof id) => {
+    if (own && loadedId.current === wanted) return;
+    loadedId.current = wanted;
+    load();
+  });
+  useFocusEffect(useCallback(() => ensure(id), [ensure, id]));
+
+  return own;
+}

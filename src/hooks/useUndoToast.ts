@@ -1,0 +1,50 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import type { Outcome } from '@/stores/core/request';
+import { failureText } from '@/utils/failure';
+import { hideToast, showErrorToast, showToast, type ToastOptions } from '@/utils/toast';
+
+interface Undoable extends Pick<ToastOptions, 'text1' | 'visibilityTime' | 'topOffset'> {
+  /** Sends the action that the caller has so far only shown. */
+  commit: () => Promise<Outcome<unknown>>;
+  /** Puts back what the caller hid, after an undo or a commit that did not go through. */
+  restore: () => void;
+}
+
+async function carryOut({ commit, restore }: Undoable) {
+  const outcome = await commit();
+  if (outcome.status === 'fulfilled') return;
+  restore();
+  if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+}
+
+/** Offers to undo an action. It commits when its toast ends or is replaced, or when the screen is left. */
+export function useUndoToast() {
+  const waiting = useRef<Undoable | null>(null);
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (waiting.current) hideToast();
+      },
+      [],
+    ),
+  );
+
+  return useCallback((action: Undoable) => {
+    const { commit, restore, ...toast } = action;
+    const settle = (step: () => unknown) => () => {
+      if (waiting.current !== action) return;
+      waiting.current = null;
+      step();
+    };
+    // Raising it ends, and so commits, the action that waited before.
+    showToast({
+      type: 'successWithUndo',
+      ...toast,
+      onPress: settle(restore),
+      onHide: settle(() => carryOut(action)),
+    });
+    waiting.current = action;
+  }, []);
+}
