@@ -20,6 +20,8 @@ export const sandboxSettings = (origin: string): Record<string, string> => ({
   DOCUMENT_VIEWER_URL: `${origin}/web/viewer`,
   SSO_COOKIE_DOMAINS: `.${new URL(origin).hostname}`,
   SSO_STAGING_COOKIE_DOMAIN: '.staging.tavrine.example',
+  PLAY_STORE_URL: `${origin}/web/shop?app=android`,
+  APP_STORE_URL: `${origin}/web/shop?app=ios`,
   WHATSAPP_CHAT_URL: `${origin}/web/chat`,
   IMAGE_HOST_URL: `${origin}/pictures`,
   IMAGE_RESIZE_URL: `${origin}/cdn-cgi/image`,

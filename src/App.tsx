@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { facebookSDKInit, initializeRemoteConfig } from '@/analytics/startUp';
 import { ProductSheetsHost } from '@/components/addToBag/ProductSheetsHost';
+import { ForceUpdate } from '@/components/ForceUpdate/ForceUpdate';
 import { ShakeDetector } from '@/components/ShakeDetector/ShakeDetector';
 import { ToastKivo } from '@/components/Toast/ToastHost';
 import { envConfig } from '@/config/envConfig';
@@ -37,6 +38,7 @@ function Shell() {
         {envConfig.ENABLE_NETWORK_LOGGER && <ShakeDetector />}
         <PushNotification />
         <BranchController />
+        <ForceUpdate />
       </BottomSheetModalProvider>
       <ToastKivo />
     </AppNavigationContainer>

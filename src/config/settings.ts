@@ -1,4 +1,4 @@
-import { baseUrl, email, flag, list, optional, text } from './settingRules';
+import { baseUrl, email, flag, link, list, optional, text } from './settingRules';
 
 /** Every build variable. Each is spelled out because the bundler inlines only literal references. */
 export const SETTINGS = {
@@ -32,6 +32,10 @@ export const SETTINGS = {
   IMAGE_HOST_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_HOST_URL),
   IMAGE_RESIZE_URL: baseUrl(process.env.EXPO_PUBLIC_IMAGE_RESIZE_URL),
   FILE_STORE_DOMAIN: text(process.env.EXPO_PUBLIC_FILE_STORE_DOMAIN),
+
+  // The app's own store pages
+  PLAY_STORE_URL: link(process.env.EXPO_PUBLIC_PLAY_STORE_URL),
+  APP_STORE_URL: link(process.env.EXPO_PUBLIC_APP_STORE_URL),
 
   // Customer service
   WHATSAPP_CHAT_URL: baseUrl(process.env.EXPO_PUBLIC_WHATSAPP_CHAT_URL),

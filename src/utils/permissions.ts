@@ -59,14 +59,17 @@ export const requestPermissionLocation = (openSettings: boolean) =>
     ? requestPermission(['ACCESS_FINE_LOCATION'], openSettings)
     : requestPermission(['LOCATION_WHEN_IN_USE', 'LOCATION_ALWAYS'], openSettings, true);
 
+/** On iOS, when-in-use granted and "always" denied is reported as rejected, yet is enough to read a position. */
+export const isAnyAllowed = ({ listPermission }: PermissionSummary) =>
+  listPermission.some(({ permissionStatus }) => allows(permissionStatus));
+
 export const requestPermissionMedia = (openSettings: boolean) =>
   requestPermission([isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRARY', 'CAMERA'], openSettings);
 
 /** The position, asking for the permission first where it is missing. Only a tap should `openSettings`. */
 export async function locateUser(openSettings = false): Promise<PositionReading | { status: 'refused' }> {
   if (!(await checkPermissionLocation())) {
-    const { listPermission } = await requestPermissionLocation(openSettings);
-    if (!listPermission.some((entry) => allows(entry.permissionStatus))) return { status: 'refused' };
+    if (!isAnyAllowed(await requestPermissionLocation(openSettings))) return { status: 'refused' };
   }
   return readPosition();
 }

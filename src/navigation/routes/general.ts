@@ -1,3 +1,5 @@
+import { NetworkLoggerScreen } from '@/screens/general/NetworkLoggerScreen';
+import { SelectorScreen } from '@/screens/general/SelectorScreen';
 import { ChatWithUsScreen } from '@/screens/web/ChatWithUsScreen';
 import { HelpCenterScreen } from '@/screens/web/HelpCenterScreen';
 import { QuovinaScreen } from '@/screens/web/QuovinaScreen';
@@ -37,10 +39,12 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
     stacks: ['shop', 'review', 'profile'],
   },
   NetworkLoggerScreen: {
+    screen: () => NetworkLoggerScreen,
     stacks: ['root'],
     header: () => stackTitle('Network Logger'),
   },
   SelectionScreen: {
+    screen: () => SelectorScreen,
     stacks: ['profile'],
     header: () => leftTitle('Selector'),
   },

@@ -21,8 +21,10 @@ const unreadTotal = ({ event = 0, info = 0, pesanan = 0, promo = 0 }: Notificati
 export const NotificationIcon = observer(({ colors = Colors.BLACK }: { colors?: string }) => {
   const navigation = useNavigation();
   const gate = useSignInGate('user');
-  const { shopStore } = useStores();
-  const counts = shopStore.counters.getCounterNotificationResponse;
+  const { NotificationStore, shopStore } = useStores();
+  // The notification centre's counts are the fresher ones, even when they are all zero.
+  const counts =
+    NotificationStore.inbox.getNotificationCountResponse ?? shopStore.counters.getCounterNotificationResponse;
 
   return (
     <HeaderIcon

@@ -1,0 +1,31 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
+import { AppState, Platform } from 'react-native';
+import { device } from '@/platform/device';
+import { useStores } from '@/stores/useStores';
+import { dueUpdate } from '@/utils/appVersion';
+
+/** Asks at once, on a change of country or walkthrough, and at each return to the foreground. */
+export function useDueUpdate() {
+  const { authStore, shopStore } = useStores();
+
+  useEffect(() => {
+    const check = () =>
+      shopStore.getAppRequiredVersion(
+        { filter: { version: device.appVersion }, limit: 1 },
+        Platform.OS === 'ios' ? 'ios' : 'android',
+      );
+    const stopWatching = reaction(() => [authStore.country, authStore.passWalkthrough], check, {
+      fireImmediately: true,
+    });
+    const foreground = AppState.addEventListener('change', (state) => state === 'active' && check());
+    return () => {
+      stopWatching();
+      foreground?.remove();
+    };
+  }, [authStore, shopStore]);
+
+  return authStore.passWalkthrough
+    ? dueUpdate(shopStore.requiredAppVersionResponse, device.appVersion)
+    : undefined;
+}
