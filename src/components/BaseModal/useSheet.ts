@@ -9,3 +9,5 @@ export function useSheet() {
   });
   return sheet;
 }
+
+export type Sheet = ReturnType<typeof useSheet>;
