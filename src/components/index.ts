@@ -60,6 +60,7 @@ export { ImageViewer } from './ImageViewer/ImageViewer';
 export { Icon } from './icons/Icon';
 export { IconButton } from './icons/IconButton';
 export { IconHelpfullReview } from './icons/IconHelpfullReview';
+export { KeyboardSafeView } from './KeyboardSafeView/KeyboardSafeView';
 export { LetterIndex } from './LetterList/LetterIndex';
 export { LetterList } from './LetterList/LetterList';
 export { LoadingOverlay } from './LoadingOverlay/LoadingOverlay';

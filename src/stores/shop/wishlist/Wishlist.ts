@@ -122,16 +122,20 @@ export class Wishlist {
   }
 
   /** The lines leave the bag only once the wishlist holds them. */
-  deleteAndAddToWishlist({ product, productToDelete, callback }: Move) {
+  async deleteAndAddToWishlist({ product, productToDelete, callback }: Move) {
     const { bag } = this.root.shopStore;
-    return submit(this, 'bulkAddWishlist', () => catalogService.bulkAddWishlist({ products: product }), {
-      onSuccess: () => {
-        this.mark(product, true);
-        void bag.updateCartProductData({
-          data: { cart_id: bag.getCartResponse?._id, products: productToDelete },
-          callback,
-        });
+    const added = await submit(
+      this,
+      'bulkAddWishlist',
+      () => catalogService.bulkAddWishlist({ products: product }),
+      {
+        onSuccess: () => this.mark(product, true),
       },
+    );
+    if (added.status !== 'fulfilled') return added;
+    return bag.updateCartProductData({
+      data: { cart_id: bag.getCartResponse?._id, products: productToDelete },
+      callback,
     });
   }
 
