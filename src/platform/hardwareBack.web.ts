@@ -5,8 +5,13 @@ let handlers: { handle: () => boolean }[] = [];
 
 const press = () => handlers.some(({ handle }) => handle());
 
-onReceived('back', press);
-document.addEventListener('keydown', ({ key }) => key === 'Escape' && press());
+// As on a phone, an open `Modal` takes the press for itself. It lies outside the app's root and hears Escape's release.
+const isModalOpen = () => document.querySelector('body > :not(#root) [aria-modal="true"]') !== null;
+
+onReceived('back', () =>
+  isModalOpen() ? document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' })) : press(),
+);
+document.addEventListener('keydown', ({ key }) => key === 'Escape' && !isModalOpen() && press());
 
 /** The Escape key is the back button. */
 export const onHardwareBack: typeof Phone.onHardwareBack = (handle) => {

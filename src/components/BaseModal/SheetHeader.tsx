@@ -75,5 +75,6 @@ export function SheetHeader({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(12), padding: CustomSpacing(16) },
-  compactTitle: { letterSpacing: 0 },
+  // Room for the accents of Vietnamese capitals, which a one-line text would clip.
+  compactTitle: { letterSpacing: 0, lineHeight: CustomSpacing(24) },
 });

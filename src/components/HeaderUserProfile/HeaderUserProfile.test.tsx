@@ -1,0 +1,54 @@
+import { renderUi } from '@test/renderUi';
+import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { watchToasts } from '@test/toasts';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { HeaderUserProfile } from './HeaderUserProfile';
+
+const other = ACCOUNTS.linh;
+const DELAYED = { timeout: 5000 };
+
+async function choose(entry: string) {
+  const store = await startApp(ACCOUNTS.sari);
+  await store.profileStore.otherProfile.getUserProfile(other.user_name);
+  renderUi(<HeaderUserProfile />, { store });
+  fireEvent.press(screen.getByLabelText('More options'));
+  fireEvent.press(screen.getByText(entry));
+  return { store, toasts: watchToasts() };
+}
+
+test('a report for another reason needs its text, and survives a refusal', async () => {
+  const { toasts } = await choose('Report');
+  const submit = await screen.findByRole('button', { name: 'Submit' });
+  const pick = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+  const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Tulis alasan kamu'), text);
+
+  pick(/others/i);
+  type('Forgotten');
+  pick(/spam/i);
+  pick(/others/i);
+  expect(submit).toBeDisabled();
+
+  type('Fake account');
+  await sandbox.fail('/users/report', { times: 1 });
+  fireEvent.press(submit);
+  await waitFor(() => expect(toasts()).toEqual(['Failed. Try again later.']));
+
+  fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  await waitFor(() => expect(toasts()).toContain('REPORT_USER_SUCCESS_MSG'), DELAYED);
+  const [, sent] = await sandbox.received('/users/report', 2);
+  expect(sent?.body).toEqual({ _id: other._id, type: 'others', others: 'Fake account' });
+});
+
+test.each([
+  ['accepted', 'BLOCK_USER_SUCCESS_MSG', other._id],
+  ['refused', 'Failed. Try again later', ''],
+])('a block that is %s', async (verdict, toast, blockedUserId) => {
+  const { store, toasts } = await choose('Block');
+  if (verdict === 'refused') await sandbox.fail('/users/block');
+  fireEvent.press(await screen.findByRole('button', { name: 'Block' }));
+
+  await waitFor(() => expect(toasts()).toEqual([toast]), DELAYED);
+  expect(store.authStore.moderation.blockedUserId).toBe(blockedUserId);
+  fireEvent.press(screen.getByLabelText('More options'));
+  expect(screen.queryAllByText('Block')).toHaveLength(blockedUserId ? 0 : 1);
+});
