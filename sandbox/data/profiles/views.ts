@@ -1,6 +1,7 @@
 import type { UserAccount, UserProfile } from '@/types/profile';
 import { origin } from '../../kit/origin';
 import { addressesOf, defaultAddressOf } from '../addresses';
+import { hasBlocked } from '../blocks';
 import { followeesOf, followersOf, relationOf } from '../follows';
 import { REFERRAL_POINTS, referralsOf } from '../invitations';
 import { authUser, type Member } from '../members';
@@ -31,7 +32,7 @@ export function publicProfile(member: Member, viewer?: Member): UserProfile {
     beauty: member.beauty ?? [],
     interest: member.interest ?? [],
     has_relation: relationOf(viewer, member),
-    is_blocked: false,
+    is_blocked: hasBlocked(viewer?._id, member._id),
   };
 }
 

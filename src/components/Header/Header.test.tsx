@@ -38,7 +38,7 @@ test('the badges follow the counts, and those of the notification centre win eve
   expect(screen.getByText('7')).toBeOnTheScreen();
 
   await sandbox.answer('notification', { event: 0, info: 0, pesanan: 0, promo: 0 });
-  await act(() => store.NotificationStore.inbox.getNotificationCount());
+  await act(() => store.NotificationStore.inbox.getAllNotificationCountData());
   expect(screen.queryByText('7')).toBeNull();
 
   fireEvent.press(screen.getByLabelText('Notifications'));
