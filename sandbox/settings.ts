@@ -18,6 +18,8 @@ export const sandboxSettings = (origin: string): Record<string, string> => ({
   REVIEW_WEB_URL: `${origin}/web/review`,
   DW_WEB_URL: `${origin}/web/magazine`,
   DOCUMENT_VIEWER_URL: `${origin}/web/viewer`,
+  PRIVACY_POLICY_VN_URL: `${origin}/documents/privacy-policy.pdf`,
+  TERMS_OF_SERVICE_VN_URL: `${origin}/documents/terms-of-service.pdf`,
   SSO_COOKIE_DOMAINS: `.${new URL(origin).hostname}`,
   SSO_STAGING_COOKIE_DOMAIN: '.staging.tavrine.example',
   PLAY_STORE_URL: `${origin}/web/shop?app=android`,

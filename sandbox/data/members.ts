@@ -77,7 +77,7 @@ export function newMember(entry: Account, more: Partial<Member> = {}): Member {
   };
 }
 
-const inStore = { is_registered_offline: true, is_profile_created: false };
+const inStore = { is_registered_offline: true, is_profile_created: false, registration_hash: 'made-in-store', points: { count: 120 } };
 
 export const members = table<Member>(() => [
   newMember(ACCOUNTS.sari, { ...demoProfile(ACCOUNTS.sari), created_at: daysAgo(900) }),
@@ -98,9 +98,11 @@ export const community = (market: Market) =>
 
 export const memberById = (id: string | undefined) => members.find((member) => member._id === id);
 
+export const nationalNumber = (phone = '') => phone.replace(/^(\+?62|\+?84)?0?/, '');
+
 /** A number matches with or without its calling code or leading zero. */
 export function memberByPhone(phone: string | undefined) {
-  const national = phone?.replace(/^(\+?62|\+?84|0)/, '');
+  const national = nationalNumber(phone);
   return national ? members.find((member) => member.phone_no === national) : undefined;
 }
 

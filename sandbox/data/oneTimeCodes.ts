@@ -1,6 +1,7 @@
 import { refuse } from '../kit/answers';
 import { table } from '../kit/state';
 import { ONE_TIME_CODE } from './accounts';
+import { nationalNumber } from './members';
 
 const MOST_REQUESTS = 5;
 const MOST_ATTEMPTS = 5;
@@ -8,7 +9,7 @@ const MOST_ATTEMPTS = 5;
 /** By the phone number or e-mail address that the code went to. */
 const codes = table<{ recipient: string; requests: number; attempts: number }>();
 
-const normalized = (recipient = '') => recipient.replace(/^(\+?62|\+?84|0)/, '').toLowerCase();
+const normalized = (recipient?: string) => nationalNumber(recipient).toLowerCase();
 
 const codeOf = (recipient?: string) => codes.find((code) => code.recipient === normalized(recipient));
 

@@ -24,6 +24,10 @@ export const SETTINGS = {
   DW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_DW_WEB_URL),
   DOCUMENT_VIEWER_URL: baseUrl(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),
 
+  // Vietnam's policy documents
+  PRIVACY_POLICY_VN_URL: baseUrl(process.env.EXPO_PUBLIC_PRIVACY_POLICY_VN_URL),
+  TERMS_OF_SERVICE_VN_URL: baseUrl(process.env.EXPO_PUBLIC_TERMS_OF_SERVICE_VN_URL),
+
   // Single sign-on in web views
   SSO_COOKIE_DOMAINS: list(process.env.EXPO_PUBLIC_SSO_COOKIE_DOMAINS),
   SSO_STAGING_COOKIE_DOMAIN: text(process.env.EXPO_PUBLIC_SSO_STAGING_COOKIE_DOMAIN),

@@ -38,6 +38,13 @@ export const device = {
     return userAgent;
   },
 
+  /** True only when the phone knows that it has no way to the internet. */
+  isOffline: (): Promise<boolean> =>
+    NetInfo.fetch().then(
+      ({ isConnected, isInternetReachable }) => isConnected === false || isInternetReachable === false,
+      () => false,
+    ),
+
   connectionType: (): Promise<string> =>
     NetInfo.fetch().then(
       ({ type }) => type,

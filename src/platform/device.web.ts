@@ -13,6 +13,7 @@ export const device: typeof PhoneDevice = {
   model: 'Preview',
   hasNotch: false,
   userAgent: async () => navigator.userAgent,
+  isOffline: async () => !navigator.onLine,
   connectionType: async () => (navigator.onLine ? 'wifi' : 'none'),
   timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
   locale: () => navigator.language,

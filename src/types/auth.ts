@@ -47,6 +47,12 @@ export interface OtpRequest {
   is_guardian_otp?: boolean;
 }
 
+/** Where the code went. */
+export interface OtpReceipt {
+  email?: string;
+  phone_no_e164?: string;
+}
+
 export interface OtpVerification extends Omit<OtpRequest, 'entity'> {
   entity: OtpRequest['entity'] | 'password';
   code: string;
@@ -63,16 +69,27 @@ export interface Registration extends PasswordCredentials {
   last_name?: string;
   phone_no?: string;
   phone_code?: string;
+  gender?: string;
+  salute?: string;
+  acquisition_source?: string;
+  /** "YYYY-MM-DD". */
+  birthday_date?: string;
+  /** "DD MMMM YYYY", in Indonesian. */
+  date_of_birth?: string;
+  is_agree_to_legal_statements?: boolean;
+  guardian_email?: string;
+  referral_code?: string;
 }
 
 export interface PhoneCheckFilter {
   phone_no: string;
-  phone_code: string;
+  phone_code?: string;
   is_new_response?: boolean;
 }
 
 export interface PhoneCheck {
   _id?: string;
+  user_id?: string;
   is_registered_offline?: boolean;
   is_profile_created?: boolean;
 }

@@ -38,6 +38,8 @@ export interface AuthUser {
   date_of_birth?: string;
   birthday_date?: string;
   acquisition_source?: string;
+  /** Of an account made at a store's cashier; it proves the completion of its profile. */
+  registration_hash?: string;
   locale?: string;
   store_id?: string | number;
 }

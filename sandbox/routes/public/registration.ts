@@ -1,6 +1,6 @@
-import type { OtpRequest, OtpVerification, PhoneCheck, Registration } from '@/types/auth';
+import type { OtpReceipt, OtpRequest, OtpVerification, PhoneCheck, Registration } from '@/types/auth';
 import { textAt } from '@/utils/records';
-import { authUser, memberByEmail, memberById, memberByPhone, members, newMember } from '../../data/members';
+import { authUser, memberByEmail, memberById, memberByPhone, members, nationalNumber, newMember } from '../../data/members';
 import { checkCode, sendCode } from '../../data/oneTimeCodes';
 import { refuse } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
@@ -9,22 +9,37 @@ import { now } from '../../kit/time';
 
 const isTaken = (name: string) => members.rows.some(({ user_name }) => user_name === name);
 
-const recipientOf = ({ entity, email, phone_no, user_id }: Partial<OtpVerification>) =>
-  entity === 'email' ? email : (phone_no ?? memberById(user_id)?.phone_no);
+const memberOf = (call: Call) => memberById(call.body<OtpVerification>().user_id) ?? call.viewer;
+
+/** The address or number in the request, or else the member's own. */
+function recipientOf(call: Call) {
+  const { entity, email, phone_no } = call.body<OtpVerification>();
+  return entity === 'email' ? (email ?? memberOf(call)?.email) : (phone_no ?? memberOf(call)?.phone_no);
+}
 
 function verifyCode(call: Call) {
-  const body = call.body<OtpVerification>();
-  checkCode(recipientOf(body), body.code);
-  return { is_verified: true, email: body.email };
+  const { code, email } = call.body<OtpVerification>();
+  checkCode(recipientOf(call), code);
+  return { is_verified: true, email };
 }
 
 export const routes: Routes = {
-  'POST /auth/otp/code': (call) => {
-    const body = call.body<OtpRequest>();
-    sendCode(recipientOf(body));
-    return { mode: body.mode };
+  'POST /auth/otp/code': (call): OtpReceipt => {
+    const recipient = recipientOf(call);
+    sendCode(recipient);
+    return call.body<OtpRequest>().entity === 'email' ? { email: recipient } : {};
   },
-  'POST /auth/otp/verify': verifyCode,
+
+  'POST /auth/otp/verify': (call) => {
+    const answer = verifyCode(call);
+    const { entity, phone_no } = call.body<OtpVerification>();
+    const member = call.viewer;
+    if (member && entity === 'email') member.is_verified_email = true;
+    if (member && entity === 'phone_no') {
+      Object.assign(member, { is_verified_phone: true, phone_no: nationalNumber(phone_no) || member.phone_no });
+    }
+    return answer;
+  },
   'POST /auth/otp-guardian/verify': verifyCode,
 
   'POST /auth/email/check': (call) => {
@@ -38,7 +53,7 @@ export const routes: Routes = {
     const member = memberByPhone(phone);
     if (!member) return null;
     const { _id, is_registered_offline, is_profile_created, is_deleted, is_verified_phone } = member;
-    if (is_registered_offline) return { _id, is_registered_offline, is_profile_created };
+    if (is_registered_offline) return { _id, user_id: _id, is_registered_offline, is_profile_created };
     const innerError = is_deleted ? [{ is_deleted, is_verified_phone }] : [];
     return refuse(409, 'ALREADY_TAKEN', 'The phone number is taken', { innerError: { innerError } });
   },
@@ -71,7 +86,8 @@ export const routes: Routes = {
     if (user_name && isTaken(user_name)) refuse(409, 'USERNAME_EXISTS', 'Username is already taken');
     if (password.length < 6) refuse(400, 'REGISTER_FAILED', 'Register failed');
 
-    const entry = { _id: newId(), email, password, user_name, phone_no, first_name, last_name };
-    return authUser(members.add(newMember({ ...entry, market: call.market }, { created_at: now() })));
+    const entry = { _id: newId(), email, password, user_name, phone_no: nationalNumber(phone_no), first_name, last_name };
+    const profile = { gender: body.gender, date_of_birth: body.birthday_date, is_verified_email: false, is_verified_phone: false, created_at: now() };
+    return authUser(members.add(newMember({ ...entry, market: call.market }, profile)));
   },
 };

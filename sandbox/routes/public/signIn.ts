@@ -34,7 +34,8 @@ export const routes: Routes = {
   'POST /auth/login/mobile': (call) => {
     const { email, password } = call.body<PasswordCredentials>();
     const member = memberByLogin(email);
-    if (!member || member.is_deleted) refuse(404, 'USER_NOT_FOUND', 'User not found');
+    if (!member) refuse(404, 'USER_NOT_FOUND', 'User not found');
+    if (member.is_deleted) refuse(403, 'USER_ALREADY_REMOVED', 'The account was deleted');
     if (member.failed_sign_ins > WRONG_PASSWORD_CODES.length) refuse(403, LOCKED);
     if (!password || member.password !== password) {
       refuse(400, WRONG_PASSWORD_CODES[member.failed_sign_ins++] ?? LOCKED);

@@ -1,5 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
-import type { OtpError, OtpRequest, OtpVerification } from '@/types/auth';
+import type { OtpError, OtpReceipt, OtpRequest, OtpVerification } from '@/types/auth';
 import { showErrorToast } from '@/utils/toast';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
@@ -10,7 +10,7 @@ const VIETNAM_RESEND_WAIT_MS = 60_000;
 
 export class OneTimeCode {
   getOtpCodeLoading = false;
-  getOtpCodeResponse: object | null = null;
+  getOtpCodeResponse: OtpReceipt | null = null;
   /** The server's own message. */
   getOtpCodeError: string | null = null;
   /** When the server last accepted a request, and which. */

@@ -9,7 +9,8 @@ import type { AuthStore } from './AuthStore';
 import { PHONE_MESSAGES } from './messages';
 import { CHECK_TOAST } from './toastPosition';
 
-type Source = 'login' | 'register' | 'otp' | 'ForgotPasswordScreen';
+/** "login", "register", "otp", or the route that asked for a verification. */
+type Source = string;
 
 interface CheckOptions {
   data: { filter: PhoneCheckFilter };
@@ -17,6 +18,8 @@ interface CheckOptions {
   source?: Source;
   /** For a forgotten password: the number belongs to an account, so the reset may go on. */
   onSuccess?: () => void;
+  /** For a change of number: no account has it, which is then no error. */
+  onFree?: () => void;
 }
 
 /** What a check found: the fields it sets, its message, and the kind of toast that shows it. */
@@ -53,7 +56,7 @@ export class PhoneCheck {
   }
 
   /** `failed` says that nothing is known of the number, as when the back end did not answer. */
-  async checkPhoneNumber({ data, withToast = true, source = 'login', onSuccess }: CheckOptions) {
+  async checkPhoneNumber({ data, withToast = true, source = 'login', onSuccess, onFree }: CheckOptions) {
     resetTopic(this);
     let verdict: Verdict | undefined;
     const conclude = (found?: Verdict) => {
@@ -66,7 +69,7 @@ export class PhoneCheck {
     };
 
     const outcome = await request(this, 'isCheckPhoneNumber', () => publicApiService.checkPhoneNumber(data), {
-      onSuccess: (account) => conclude(this.judgeAccount(account, source)),
+      onSuccess: (account) => (!account && onFree ? onFree() : conclude(this.judgeAccount(account, source))),
       onFailure: (failure) => conclude(this.judgeFailure(failure, source)),
     });
     const error_code = outcome.status === 'rejected' ? (outcome.failure.errorCode ?? '') : '';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { OtpRequest } from '../auth';
 import type { RouteName } from '../navigation';
 
 export interface LoginParams {
@@ -47,7 +48,7 @@ export type AuthRoutes = {
     phone?: string;
     email?: string;
     /** The body of the first code request. */
-    otpParam?: { entity?: string; mode?: string; user_id?: string; phone_no?: string; phone_code?: string };
+    otpParam?: OtpRequest;
     mode?: 'activate_account';
     user_id?: string;
     handleBackGuardianOTP?: () => void;

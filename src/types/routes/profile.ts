@@ -14,7 +14,8 @@ export interface ProfileEditParams {
   name?: string;
   is_verified_phone?: boolean;
   is_verified_email?: boolean;
-  new_phone_no?: string;
+  new_phone_no?: string | null;
+  new_phone_code?: string | null;
 }
 
 export type ProfileRoutes = {

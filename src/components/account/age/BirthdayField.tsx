@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { t } from '@/i18n';
+import { DatePicker } from '../../DatePicker/DatePicker';
+import { Text } from '../../Text/Text';
+import { TextLink } from '../../TextLink/TextLink';
+import { formStyles } from '../formStyles';
+import { ModalGuardianEmail } from './ModalGuardianEmail';
+import { ModalUnderAge } from './ModalUnderAge';
+import type { useAgeConsent } from './useAgeConsent';
+
+interface BirthdayFieldProps {
+  consent: ReturnType<typeof useAgeConsent>;
+  emailAccount: string;
+}
+
+export const BirthdayField = ({ consent, emailAccount }: BirthdayFieldProps) => (
+  <View>
+    <DatePicker
+      label={t('Tanggal Lahir')}
+      title="Masukkan Tanggal Lahir Kamu"
+      showIcon={false}
+      value={consent.birthday}
+      onChange={consent.choose}
+    />
+    {consent.awaitsGuardian && (
+      <Text style={formStyles.hint}>
+        <TextLink onPress={consent.askGuardian}>Verifikasi email orang tua / wali</TextLink>
+      </Text>
+    )}
+    <ModalGuardianEmail {...consent.guardianSheet} emailAccount={emailAccount} />
+    <ModalUnderAge {...consent.underAgeModal} />
+  </View>
+);

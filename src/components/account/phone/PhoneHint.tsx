@@ -1,0 +1,23 @@
+import { t } from '@/i18n';
+import { Text } from '../../Text/Text';
+import { TextLink } from '../../TextLink/TextLink';
+import { formStyles } from '../formStyles';
+
+interface PhoneHintProps {
+  text: string;
+  isChecking: boolean;
+  /** Good news: the number's owner only has to activate the account. */
+  isInStoreAccount: boolean;
+  onActivate: () => void;
+}
+
+export function PhoneHint({ text, isChecking, isInStoreAccount, onActivate }: PhoneHintProps) {
+  if (!text) return null;
+  const colour = isInStoreAccount ? formStyles.green : formStyles.red;
+  return (
+    <Text style={[formStyles.hint, !isChecking && colour]}>
+      {isInStoreAccount ? `${text} ` : text}
+      {isInStoreAccount && <TextLink onPress={onActivate}>{t('ACTIVATE_YOUR_ACCOUNT')}</TextLink>}
+    </Text>
+  );
+}
