@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Header } from '@/components';
+import { useHardwareBack } from '@/hooks/useHardwareBack';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+import type { ScreenProps } from '@/types/navigation';
+import type { ProfilePayload } from '@/types/profile';
+import { storeAsyncStorageData } from '@/utils/storageHelpers';
+import { showSuccessToast } from '@/utils/toast';
+import { openProfileEdit, resetToTabs } from '../shared/flowEnds';
+
+const SUCCESS_MS = 3000;
+const MODAL_CLOSE_MS = 500;
+
+/** The ways out of profile completion. None leaves an unfinished account signed in. */
+export function useCompletionFlow(inStore: boolean) {
+  const screen = useNavigation<ScreenProps<'CompleteProfileScreen'>['navigation']>();
+  const navigation = useRootNavigation();
+  const { authStore, profileStore } = useStores();
+  const wasSubmitted = useRef(false);
+  const [isSaved, setIsSaved] = useState(false);
+
+  const handleBack = useStableCallback(async () => {
+    if (wasSubmitted.current || authStore.signOut.logoutInProgress) return;
+    await authStore.logout();
+    if (inStore) resetToTabs(navigation);
+    else navigation.navigate('LoginScreen');
+  });
+
+  useEffect(() => {
+    // Read at the next launch; the profile edit form, which ends the flow, takes it back.
+    void storeAsyncStorageData('isOnCompleteProfileFlow', 'true');
+    screen.setParams({ headerLeft: () => <Header onBackPress={handleBack} /> });
+  }, [screen, handleBack]);
+
+  useHardwareBack(() => {
+    void handleBack();
+    return true;
+  });
+
+  async function save(payload: ProfilePayload) {
+    wasSubmitted.current = true;
+    const userId = authStore.user?._id;
+    const outcome = await profileStore.editor.updateUsersProfileData({ userId, payload, mode: 'activate_account' });
+    if (outcome.status !== 'fulfilled') return;
+    setIsSaved(true);
+    showSuccessToast(inStore ? 'SUCCESS_COMPLETE_PROFILE_ACTIVATE' : 'SUCCESS_COMPLETE_PROFILE_FB', { visibilityTime: SUCCESS_MS });
+    setTimeout(() => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }), SUCCESS_MS);
+  }
+
+  async function turnAway() {
+    await authStore.logout();
+    setTimeout(() => resetToTabs(navigation), MODAL_CLOSE_MS);
+  }
+
+  const isBusy = profileStore.editor.updateUsersProfileLoading || authStore.signOut.logoutInProgress;
+  return { isBusy, isSaved, save, turnAway, handleBack };
+}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
+import { lengthMessage, strictNumber } from '@/components/account/phone/phoneRules';
+import { usePhoneVerdict } from '@/components/account/phone/usePhoneVerdict';
+import { useStableCallback } from '@/hooks/useStableCallback';
+
+export function useCompletionPhone(inStore: boolean, accountNumber = '') {
+  const [number, setNumber] = useState(accountNumber);
+  const [isHintOn, setIsHintOn] = useState(accountNumber !== '');
+  const callingCode = useCallingCode();
+  const { check, isChecking, objection, isInStoreAccount } = usePhoneVerdict(number, inStore ? 'otp' : 'register');
+
+  const checkAccountNumber = useStableCallback(() => void check(accountNumber));
+  useEffect(checkAccountNumber, []);
+
+  const message = isChecking ? 'Checking ...' : objection || lengthMessage(number);
+  return {
+    number,
+    callingCode,
+    change: (text: string) => setNumber(strictNumber(text) ?? number),
+    enter: () => setIsHintOn(false),
+    leave() {
+      setIsHintOn(true);
+      void check(number, callingCode.country.phone_code);
+    },
+    isAcceptable: number !== '' && !objection,
+    hint: { text: isHintOn ? message : '', isChecking, isInStoreAccount },
+  };
+}

@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { LOGIN_GA } from '@/analytics/analyticsHelpers/constants';
+import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { device } from '@/platform/device';
+import { LOGIN_FAILED } from '@/stores/auth/messages';
+import { useStores } from '@/stores/useStores';
+import type { UserAccount } from '@/types/profile';
+import type { LoginParams } from '@/types/routes/auth';
+import { showErrorToast } from '@/utils/toast';
+import { resetToProfileCompletion } from '../shared/flowEnds';
+import { welcomeBack } from '../shared/welcomeBack';
+import type { Warning } from './LockBanner';
+import { returnToOpener, routeAfterPassword } from './routeAfterSignIn';
+
+const WARNINGS = new Map<string | undefined, Warning>([
+  ['Fourth_failed_login_attempt', 'lastAttempt'],
+  ['ACCOUNT_LOCKED_FOR_TOO MANY_FAILED_ATTEMPTS!', 'locked'],
+]);
+
+async function failureMessage(message: string, errorCode?: string) {
+  if (errorCode === 'USER_ALREADY_REMOVED') return 'USER_ALREADY_DELETED';
+  return message === LOGIN_FAILED && (await device.isOffline()) ? 'Network Problem' : message;
+}
+
+export function useSignIn(params: LoginParams) {
+  const navigation = useRootNavigation();
+  const { authStore, profileStore, shopStore } = useStores();
+  const [identifier, setIdentifier] = useState('');
+  const [password, setPassword] = useState('');
+  const [warning, setWarning] = useState<Warning>();
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setIdentifier('');
+        setPassword('');
+        setWarning(undefined);
+      },
+      [],
+    ),
+  );
+
+  function greet() {
+    welcomeBack();
+    void analyticsLogger.logEvent(LOGIN_GA);
+    shopStore.banners.openPopUpBanner();
+  }
+
+  function onSignedIn(account: UserAccount | null) {
+    greet();
+    const member = account ?? authStore.user;
+    if (member) void profileStore.own.getProfileUserData(member);
+    // The bag screen loads the bag itself.
+    if (params.screen !== 'BagScreen') void shopStore.bag.getCartData({ source: 'Root' });
+    routeAfterPassword(navigation, params);
+  }
+
+  async function onRefused(message: string, errorCode?: string) {
+    setWarning((shown) => WARNINGS.get(errorCode) ?? shown);
+    showErrorToast(await failureMessage(message, errorCode));
+  }
+
+  const isBusy = authStore.signIn.submitLogin;
+  return {
+    identifier,
+    setIdentifier,
+    isIdentifierBlank: identifier !== '' && !identifier.trim(),
+    password,
+    setPassword,
+    warning,
+    isBusy,
+    canSubmit: Boolean(identifier.trim() && password.trim()) && !isBusy,
+    submit: () => authStore.signIn.login({ email: identifier, password }, 'login', onSignedIn, onRefused),
+    continueWithFacebook: () =>
+      authStore.signIn.loginViaFacebook({
+        onNotCompletedProfile: () => resetToProfileCompletion(navigation, 'login'),
+        onCompletedProfile() {
+          greet();
+          returnToOpener(navigation, params);
+        },
+        onCancel: () => returnToOpener(navigation, params),
+      }),
+    resetPassword() {
+      authStore.otp.resetAccountVerifyData();
+      navigation.navigate('ForgotPasswordScreen');
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
+import { passwordResetNumber, withoutLeadingZero } from '@/components/account/phone/phoneRules';
+import { useStores } from '@/stores/useStores';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { isVietnam } from '@/utils/session';
+import { showErrorToast } from '@/utils/toast';
+
+const SOURCE = 'ForgotPasswordScreen';
+
+export function useResetByPhone() {
+  const navigation = useNavigation();
+  const { otp, phoneCheck } = useStores().authStore;
+  const [number, setNumber] = useState('');
+  const callingCode = useCallingCode();
+
+  // A reset lasts exactly as long as its screen, so that no later verification is taken for one.
+  useEffect(() => {
+    otp.resetAccountVerifyData();
+    return otp.resetAccountVerifyData;
+  }, [otp]);
+
+  async function send() {
+    const phone_no = withoutLeadingZero(number);
+    const { phone_code } = callingCode.country;
+    const { failed } = await phoneCheck.checkPhoneNumber({
+      data: { filter: { phone_no, phone_code } },
+      source: SOURCE,
+      onSuccess() {
+        otp.setForgotPassword(true);
+        otp.setPhoneNumber(phone_no);
+        otp.setCountryCode(phone_code);
+        navigation.navigate('VerifyAccountScreen', { source: SOURCE });
+      },
+    });
+    if (failed) showErrorToast(GENERIC_FAILURE);
+  }
+
+  return {
+    number,
+    change: (digits: string) => setNumber(passwordResetNumber(digits, isVietnam()) ?? number),
+    callingCode,
+    isBusy: phoneCheck.isCheckPhoneNumberLoading,
+    send,
+  };
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { useStores } from '@/stores/useStores';
+import type { Registration } from '@/types/auth';
+import { showToast } from '@/utils/toast';
+import { ROUTING_DELAY_MS, resetToProfileCompletion, resetToShopHome } from '../shared/flowEnds';
+import { welcomeBack } from '../shared/welcomeBack';
+
+/** The two ways to a new account, and where each leads. */
+export function useSignUp() {
+  const navigation = useRootNavigation();
+  const { authStore, shopStore, trackingStore } = useStores();
+  const { registration, signIn } = authStore;
+
+  useEffect(() => authStore.setNavigationViaDeeplink(false), [authStore]);
+
+  function onRegistered({ phone_no }: Registration) {
+    showToast({ text1: 'Register Successful, Welcome to KIVO', visibilityTime: 4000 });
+    void trackingStore.events.postAnalyticCompleteRegistration();
+    const verification = { name: 'VerifyAccountScreen', params: { source: 'RegisterScreen', phone_no } } as const;
+    setTimeout(() => navigation.reset({ index: 1, routes: [{ name: 'Root' }, verification] }), ROUTING_DELAY_MS);
+  }
+
+  return {
+    isBusy: registration.registerUserLoading || signIn.submitLogin,
+    register: (data: Registration) => registration.registerUserData({ data, onSuccessCb: () => onRegistered(data) }),
+    continueWithFacebook: () =>
+      signIn.loginViaFacebook({
+        onNotCompletedProfile: () => setTimeout(() => resetToProfileCompletion(navigation, 'login'), ROUTING_DELAY_MS),
+        onCompletedProfile() {
+          welcomeBack();
+          void shopStore.bag.getCartData({ source: 'Root' });
+          setTimeout(() => resetToShopHome(navigation), ROUTING_DELAY_MS);
+        },
+      }),
+  };
+}

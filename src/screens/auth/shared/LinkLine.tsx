@@ -1,0 +1,21 @@
+import { Text, TextLink } from '@/components';
+import { formStyles } from '@/components/account/formStyles';
+import { t } from '@/i18n';
+
+interface LinkLineProps {
+  /** Both are translation keys. */
+  lead: string;
+  link: string;
+  /** Puts the link on a line of its own. */
+  stacked?: boolean;
+  onPress: () => void;
+}
+
+/** A centred question and the link that answers it. */
+export const LinkLine = ({ lead, link, stacked, onPress }: LinkLineProps) => (
+  <Text style={[formStyles.centred, formStyles.muted]}>
+    {t(lead)}
+    {stacked ? '\n' : ' '}
+    <TextLink onPress={onPress}>{t(link)}</TextLink>
+  </Text>
+);

@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { useCallback } from 'react';
+import { ChangePhoneNumber, ModalInputPhoneNumber, useSheet } from '@/components';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { useStores } from '@/stores/useStores';
+import { LinkLine } from '../shared/LinkLine';
+import { openActivation } from '../shared/openActivation';
+import { type CodeParams, isActivation } from './codeRequests';
+
+/** The way to have the code sent to another number, which may turn out to be an in-store account's. */
+export function NumberChange({ params, showLink }: { params: CodeParams; showLink: boolean }) {
+  const navigation = useRootNavigation();
+  const { authStore } = useStores();
+  const sheet = useSheet();
+
+  useFocusEffect(
+    useCallback(() => {
+      const { phoneCheck } = authStore;
+      return reaction(
+        () => [phoneCheck.shouldShowToastCompleteProfile, phoneCheck.isProfileNotCompleted],
+        ([isActivated, awaitsActivation]) => {
+          if (!isActivated && !awaitsActivation) return;
+          sheet.close();
+          if (isActivated) navigation.navigate('LoginScreen');
+          else openActivation(navigation, authStore);
+        },
+      );
+    }, [authStore, navigation, sheet]),
+  );
+
+  return (
+    <>
+      {showLink && <LinkLine stacked lead="Incorrect phone number?" link="Change Number" onPress={sheet.present} />}
+      {isActivation(params) ? (
+        <ModalInputPhoneNumber innerRef={sheet.ref} close={sheet.close} mode="otp" source="login" />
+      ) : (
+        <ChangePhoneNumber innerRef={sheet.ref} close={sheet.close} source={params.source ?? ''} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useHardwareBack } from '@/hooks/useHardwareBack';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { useStores } from '@/stores/useStores';
+import type { OtpRequest } from '@/types/auth';
+import type { AuthRoutes } from '@/types/routes/auth';
+import { openProfileEdit } from '../shared/flowEnds';
+import { isPasswordReset, resetCodeRequest } from './codeRequests';
+
+export function useChannelChoice({ source, phone_no, phone_code, mode, data }: AuthRoutes['VerifyAccountScreen']) {
+  const navigation = useRootNavigation();
+  const { authStore, reviewStore } = useStores();
+  const { otp, password } = authStore;
+  const { account } = reviewStore;
+  const isReset = isPasswordReset(otp, source);
+  const phone = isReset ? (otp.phoneNumber ?? undefined) : phone_no;
+  const activated = mode === 'activate_account' && data ? { user_id: data.user_id } : undefined;
+
+  useFocusEffect(otp.resetOtpVerifyData);
+
+  useEffect(() => {
+    if (authStore.authenticated && !account.getUsersAccountResponse) void account.getUsersAccounts();
+  }, [authStore, account]);
+
+  useHardwareBack(() => {
+    if (source === 'RegisterScreen') navigation.reset({ routes: [{ name: 'Root', params: { screen: 'Profile' } }] });
+    else if (source === 'ProfileEditScreen') openProfileEdit(navigation);
+    else return false;
+    return true;
+  });
+
+  function sendToPhone(method: 'whatsapp' | 'sms') {
+    const opened = { method, phone, source };
+    if (isReset) {
+      const onSuccess = () => navigation.navigate('OTPScreen', opened);
+      return password.getForgotPasswordOtp({ data: resetCodeRequest(otp, method), onSuccess });
+    }
+    const otpParam: OtpRequest = { entity: 'phone_no', mode: method, ...activated, phone_no, phone_code };
+    return otp.getOtpCodeData({
+      data: otpParam,
+      onSuccess: () => navigation.navigate('OTPScreen', { ...opened, otpParam, ...(activated && { mode, ...activated }) }),
+    });
+  }
+
+  return {
+    phone,
+    isBusy: password.isGettingForgotPasswordOtp || otp.getOtpCodeLoading,
+    sendToPhone,
+    sendByEmail: () =>
+      otp.getOtpCodeData({
+        data: { entity: 'email', mode: 'email' },
+        onSuccess: () => navigation.navigate('OTPScreen', { method: 'email', email: account.getUsersAccountResponse?.email, source }),
+      }),
+    verifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
+  };
+}

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+const CODE_LENGTH = 6;
+const LAST = CODE_LENGTH - 1;
+const EMPTY: string[] = Array(CODE_LENGTH).fill('');
+const FOCUS_DELAY_MS = 100;
+
+/** The six digits, and the focus that moves between their boxes. */
+export function useCodeBoxes(onFirstBoxChange: () => void) {
+  const [digits, setDigits] = useState(EMPTY);
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(focusTimer.current), []);
+
+  const focus = (box: number) => inputs.current[box]?.focus();
+  const put = (box: number, digit: string) => setDigits((held) => held.map((old, at) => (at === box ? digit : old)));
+
+  return {
+    digits,
+    code: digits.join(''),
+    isComplete: digits.every(Boolean),
+
+    hold: (box: number) => (input: TextInput | null) => {
+      inputs.current[box] = input;
+    },
+
+    change(box: number, text: string) {
+      const digit = text.replace(/\D/g, '');
+      put(box, digit);
+      if (box === 0) onFirstBoxChange();
+      if (digit) focus(box + 1);
+      else if (box < LAST || !digits[LAST - 1]) focus(box - 1);
+    },
+
+    pressKey(box: number, key: string) {
+      if (key !== 'Backspace' || digits[box] || box === 0) return;
+      put(box - 1, '');
+      focus(box - 1);
+    },
+
+    clear() {
+      setDigits(EMPTY);
+      clearTimeout(focusTimer.current);
+      focusTimer.current = setTimeout(() => focus(0), FOCUS_DELAY_MS);
+    },
+  };
+}

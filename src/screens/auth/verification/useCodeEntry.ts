@@ -1,0 +1,85 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { useCallback, useState } from 'react';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+import { showSuccessToast } from '@/utils/toast';
+import { resetToProfileCompletion } from '../shared/flowEnds';
+import { activation, type CodeParams, isActivation, isPasswordReset, resendRequest, resetCodeRequest, verification } from './codeRequests';
+import { routeAfterVerification } from './routeAfterVerification';
+import { useCodeBoxes } from './useCodeBoxes';
+import { useResendWait } from './useResendWait';
+
+const VERIFIED = 'Verification sucessful';
+
+export function useCodeEntry(params: CodeParams) {
+  const screen = useNavigation();
+  const navigation = useRootNavigation();
+  const { otp, password, signIn } = useStores().authStore;
+  const [error, setError] = useState('');
+  const [isDone, setIsDone] = useState(false);
+  const boxes = useCodeBoxes(() => setError(''));
+  const wait = useResendWait();
+  const isReset = isPasswordReset(otp, params.source);
+
+  const refuse = useStableCallback((message: string) => {
+    setError(message);
+    boxes.clear();
+  });
+
+  // A code that could not be resent is an error too, so the store is watched and not the verification's answer.
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => otp.verifyOtpError,
+          (failure) => failure && refuse(failure.errorMessage),
+        ),
+      [otp, refuse],
+    ),
+  );
+
+  function moveOn(code: string) {
+    if (isReset) return navigation.navigate('SetNewPasswordScreen', { code });
+    // The bag announces the success itself.
+    if (params.source === 'BagScreen') return routeAfterVerification(navigation, params);
+    setIsDone(true);
+    showSuccessToast(VERIFIED, {
+      visibilityTime: 2000,
+      onHide: () => screen.isFocused() && routeAfterVerification(navigation, params),
+    });
+  }
+
+  function onActivated() {
+    showSuccessToast(VERIFIED, { visibilityTime: 200, onHide: () => resetToProfileCompletion(navigation, 'otp') });
+  }
+
+  async function handleVerify() {
+    const { code } = boxes;
+    if (isActivation(params)) return signIn.login(activation(params, code), 'activate_account', onActivated, refuse);
+    const body = verification(params, code);
+    const outcome = await otp.verifyOtpData(
+      isReset ? { ...body, entity: 'password', user_id: password.forgotPasswordResponse?.user_id } : body,
+    );
+    if (outcome.status === 'fulfilled' && screen.isFocused()) moveOn(code);
+  }
+
+  function handleResend() {
+    wait.restart();
+    boxes.clear();
+    const onSuccess = () => setError('');
+    if (isReset) void password.getForgotPasswordOtp({ data: resetCodeRequest(otp, params.method), onSuccess });
+    else void otp.getOtpCodeData({ data: resendRequest(params), onSuccess });
+  }
+
+  return {
+    boxes,
+    error,
+    isReset,
+    secondsLeft: wait.secondsLeft,
+    canVerify: boxes.isComplete && !otp.verifyOtpLoading && !signIn.submitLogin && !isDone,
+    handleVerify,
+    handleResend,
+  };
+}
