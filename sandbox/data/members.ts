@@ -77,7 +77,12 @@ export function newMember(entry: Account, more: Partial<Member> = {}): Member {
   };
 }
 
-const inStore = { is_registered_offline: true, is_profile_created: false, registration_hash: 'made-in-store', points: { count: 120 } };
+const inStore = {
+  is_registered_offline: true,
+  is_profile_created: false,
+  registration_hash: 'made-in-store',
+  points: { count: 120 },
+};
 
 export const members = table<Member>(() => [
   newMember(ACCOUNTS.sari, { ...demoProfile(ACCOUNTS.sari), created_at: daysAgo(900) }),

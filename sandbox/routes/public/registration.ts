@@ -1,6 +1,14 @@
 import type { OtpReceipt, OtpRequest, OtpVerification, PhoneCheck, Registration } from '@/types/auth';
 import { textAt } from '@/utils/records';
-import { authUser, memberByEmail, memberById, memberByPhone, members, nationalNumber, newMember } from '../../data/members';
+import {
+  authUser,
+  memberByEmail,
+  memberById,
+  memberByPhone,
+  members,
+  nationalNumber,
+  newMember,
+} from '../../data/members';
 import { checkCode, sendCode } from '../../data/oneTimeCodes';
 import { refuse } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
@@ -36,7 +44,10 @@ export const routes: Routes = {
     const member = call.viewer;
     if (member && entity === 'email') member.is_verified_email = true;
     if (member && entity === 'phone_no') {
-      Object.assign(member, { is_verified_phone: true, phone_no: nationalNumber(phone_no) || member.phone_no });
+      Object.assign(member, {
+        is_verified_phone: true,
+        phone_no: nationalNumber(phone_no) || member.phone_no,
+      });
     }
     return answer;
   },
@@ -86,8 +97,22 @@ export const routes: Routes = {
     if (user_name && isTaken(user_name)) refuse(409, 'USERNAME_EXISTS', 'Username is already taken');
     if (password.length < 6) refuse(400, 'REGISTER_FAILED', 'Register failed');
 
-    const entry = { _id: newId(), email, password, user_name, phone_no: nationalNumber(phone_no), first_name, last_name };
-    const profile = { gender: body.gender, date_of_birth: body.birthday_date, is_verified_email: false, is_verified_phone: false, created_at: now() };
+    const entry = {
+      _id: newId(),
+      email,
+      password,
+      user_name,
+      phone_no: nationalNumber(phone_no),
+      first_name,
+      last_name,
+    };
+    const profile = {
+      gender: body.gender,
+      date_of_birth: body.birthday_date,
+      is_verified_email: false,
+      is_verified_phone: false,
+      created_at: now(),
+    };
     return authUser(members.add(newMember({ ...entry, market: call.market }, profile)));
   },
 };

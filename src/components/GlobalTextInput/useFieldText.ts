@@ -31,5 +31,6 @@ export function useFieldText({ value, onChange, prefix, suffix, isPhoneNumber }:
     onChange?.(withAffix(cleaned));
   }
 
-  return [text, edit] as const;
+  // A phone field's owner may refuse an edit, such as a leading zero, which then must not stay on show.
+  return [isPhoneNumber && onChange && typeof value === 'string' ? value : text, edit] as const;
 }

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
+import { InlineLink } from '../InlineLink/InlineLink';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text/Text';
-import { TextLink } from '../TextLink/TextLink';
 
 interface LoginForReviewPromptProps {
   /** "login" shows the invitation to sign in, in place of `content`. */
@@ -24,7 +24,9 @@ export function LoginForReviewPrompt({ type, content }: LoginForReviewPromptProp
       {type === 'login' ? (
         <Text type="textBaseSmall" style={styles.invitation}>
           {t('LOGIN_FOR_REVIEW_1')}
-          <TextLink onPress={() => navigation.navigate('LoginScreen')}>{t('LOGIN_FOR_REVIEW_2')}</TextLink>
+          <InlineLink onPress={() => navigation.navigate('LoginScreen')}>
+            {t('LOGIN_FOR_REVIEW_2')}
+          </InlineLink>
         </Text>
       ) : (
         content

@@ -5,7 +5,13 @@ import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 export const formStyles = StyleSheet.create({
   form: { gap: CustomSpacing(16), padding: CustomSpacing(16) },
   sheet: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
-  card: { width: '95%', gap: CustomSpacing(16), padding: CustomSpacing(16), borderRadius: CustomSpacing(8), backgroundColor: Colors.WHITE },
+  card: {
+    width: '95%',
+    gap: CustomSpacing(16),
+    padding: CustomSpacing(16),
+    borderRadius: CustomSpacing(8),
+    backgroundColor: Colors.WHITE,
+  },
   sideBySide: { flexDirection: 'row', gap: CustomSpacing(12) },
   paragraph: { color: Colors.BLACK_NEUTRAL_900, lineHeight: CustomSpacing(20) },
   centred: { color: Colors.BLACK_NEUTRAL_900, lineHeight: CustomSpacing(20), textAlign: 'center' },

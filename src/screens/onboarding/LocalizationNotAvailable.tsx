@@ -20,7 +20,8 @@ export function LocalizationNotAvailable() {
         Oops, Sorry!
       </Text>
       <Text style={styles.message}>
-        Kivo app is not yet available in your country. To personalize your experience, please choose from the countries below:
+        Kivo app is not yet available in your country. To personalize your experience, please choose from the
+        countries below:
       </Text>
       <RegionButtons onChoose={choose} />
     </View>

@@ -40,7 +40,12 @@ export function WalkthroughScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', paddingVertical: CustomSpacing(32), backgroundColor: Colors.PINK_LAVENDER_BLUSH },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: CustomSpacing(32),
+    backgroundColor: Colors.PINK_LAVENDER_BLUSH,
+  },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: CustomSpacing(8) },
   backdrop: { position: 'absolute', width: CustomSpacing(150), height: CustomSpacing(100) },
   title: { marginTop: CustomSpacing(16), fontSize: FONT_SIZE.xlarge, color: Colors.BUTTON_RED },

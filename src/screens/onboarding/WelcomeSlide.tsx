@@ -46,6 +46,12 @@ const { screenWidth, screenHeight } = dimensions;
 const styles = StyleSheet.create({
   page: { width: screenWidth, height: '100%', overflow: 'hidden' },
   stage: { position: 'absolute', top: screenHeight * 0.15, width: screenWidth, height: screenHeight },
-  caption: { position: 'absolute', left: CustomSpacing(8), right: CustomSpacing(8), textAlign: 'center', color: Colors.WHITE },
+  caption: {
+    position: 'absolute',
+    left: CustomSpacing(8),
+    right: CustomSpacing(8),
+    textAlign: 'center',
+    color: Colors.WHITE,
+  },
   white: { color: Colors.WHITE },
 });

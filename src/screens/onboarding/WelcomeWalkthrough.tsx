@@ -35,7 +35,9 @@ export const WelcomeWalkthrough = observer(({ navigation }: ScreenProps<'Welcome
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / dimensions.screenWidth))}
+        onScroll={({ nativeEvent }) =>
+          setIndex(Math.round(nativeEvent.contentOffset.x / dimensions.screenWidth))
+        }
       >
         {slides.map((slide, position) => (
           <WelcomeSlide key={slide.uri} {...slide} captions={captions[position] ?? []} />
@@ -63,7 +65,12 @@ interface FooterButtonProps {
 }
 
 const FooterButton = ({ label, disabled, wide, onPress }: FooterButtonProps) => (
-  <Pressable role="button" disabled={disabled} onPress={onPress} style={[styles.button, wide && Layout.flex, disabled && styles.faded]}>
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, wide && Layout.flex, disabled && styles.faded]}
+  >
     <Text type="textDecorativeBold" style={styles.label}>
       {t(label).toUpperCase()}
     </Text>

@@ -27,12 +27,26 @@ export function slideCaptions(inIndonesia: boolean, isSmall: boolean): Caption[]
     top: sized(90, smallTop),
     type: 'textDecorativeBold',
   });
-  const message = (...pieces: Piece[]): Caption => ({ pieces, fontSize: 18, top: sized(190, 160), type: 'textDecorative' });
+  const message = (...pieces: Piece[]): Caption => ({
+    pieces,
+    fontSize: 18,
+    top: sized(190, 160),
+    type: 'textDecorative',
+  });
 
   return [
     [
-      { pieces: [plain('WELCOME_NEW_VESSA')], fontSize: sized(27, 24), top: inIndonesia ? sized(105, 90) : sized(85, 70), type: 'textDecorativeBold' },
-      { ...message(plain('WELCOME_NEW_MSG_1_1'), BREAK, plain('WELCOME_NEW_MSG_1_2')), fontSize: 20, top: sized(320, inIndonesia ? 300 : 240) },
+      {
+        pieces: [plain('WELCOME_NEW_VESSA')],
+        fontSize: sized(27, 24),
+        top: inIndonesia ? sized(105, 90) : sized(85, 70),
+        type: 'textDecorativeBold',
+      },
+      {
+        ...message(plain('WELCOME_NEW_MSG_1_1'), BREAK, plain('WELCOME_NEW_MSG_1_2')),
+        fontSize: 20,
+        top: sized(320, inIndonesia ? 300 : 240),
+      },
     ],
     [
       title(['WELCOME_NEW_TITLE_2_1', 'WELCOME_NEW_TITLE_2_2'], 70),
@@ -40,12 +54,31 @@ export function slideCaptions(inIndonesia: boolean, isSmall: boolean): Caption[]
     ],
     [
       title(['WELCOME_NEW_TITLE_3']),
-      message(plain('WELCOME_NEW_MSG_DARI'), bold('REAL_USERS_AND_EXPRETS'), BREAK, plain('WELCOME_NEW_MSG_3')),
+      message(
+        plain('WELCOME_NEW_MSG_DARI'),
+        bold('REAL_USERS_AND_EXPRETS'),
+        BREAK,
+        plain('WELCOME_NEW_MSG_3'),
+      ),
     ],
     [
       title(['WELCOME_NEW_TITLE_4']),
-      message(plain('WELCOME_NEW_MSG_4_1'), bold('DISKON'), BREAK, plain('ATAU'), bold('BEAUTIES'), plain('WELCOME_NEW_MSG_4_2')),
+      message(
+        plain('WELCOME_NEW_MSG_4_1'),
+        bold('DISKON'),
+        BREAK,
+        plain('ATAU'),
+        bold('BEAUTIES'),
+        plain('WELCOME_NEW_MSG_4_2'),
+      ),
     ],
-    [{ pieces: [plain('WELCOME_NEW_TITLE_5')], fontSize: 20, top: sized(70, 60), type: 'textDecorativeMedium' }],
+    [
+      {
+        pieces: [plain('WELCOME_NEW_TITLE_5')],
+        fontSize: 20,
+        top: sized(70, 60),
+        type: 'textDecorativeMedium',
+      },
+    ],
   ];
 }

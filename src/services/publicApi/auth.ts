@@ -18,6 +18,7 @@ import type {
   FacebookSignInAnswer,
   ForgotPasswordRequest,
   LoginType,
+  OtpReceipt,
   OtpRequest,
   OtpVerification,
   PasswordChange,
@@ -80,7 +81,7 @@ export const signIn = {
 };
 
 export const registration = {
-  getOtpCode: (body: OtpRequest) => client.post<ApiResponse<object>>(API_OTP_CODE, body),
+  getOtpCode: (body: OtpRequest) => client.post<ApiResponse<OtpReceipt>>(API_OTP_CODE, body),
 
   verifyOtp: (body: OtpVerification) => client.post<ApiResponse<object>>(API_OTP_VERIFY, body),
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { t } from '@/i18n';
 import { DatePicker } from '../../DatePicker/DatePicker';
+import { InlineLink } from '../../InlineLink/InlineLink';
 import { Text } from '../../Text/Text';
-import { TextLink } from '../../TextLink/TextLink';
 import { formStyles } from '../formStyles';
 import { ModalGuardianEmail } from './ModalGuardianEmail';
 import { ModalUnderAge } from './ModalUnderAge';
@@ -24,7 +24,7 @@ export const BirthdayField = ({ consent, emailAccount }: BirthdayFieldProps) => 
     />
     {consent.awaitsGuardian && (
       <Text style={formStyles.hint}>
-        <TextLink onPress={consent.askGuardian}>Verifikasi email orang tua / wali</TextLink>
+        <InlineLink onPress={consent.askGuardian}>Verifikasi email orang tua / wali</InlineLink>
       </Text>
     )}
     <ModalGuardianEmail {...consent.guardianSheet} emailAccount={emailAccount} />

@@ -19,7 +19,10 @@ interface GuardianFormProps {
   onSubmit: (email: string) => void;
 }
 
-export const ModalGuardianEmail = ({ innerRef, ...form }: GuardianFormProps & { innerRef: Ref<SheetHandle> }) => (
+export const ModalGuardianEmail = ({
+  innerRef,
+  ...form
+}: GuardianFormProps & { innerRef: Ref<SheetHandle> }) => (
   <BaseModal
     innerRef={innerRef}
     enableDynamicSizing
@@ -52,7 +55,13 @@ function GuardianForm({ emailAccount, close, onSubmit }: GuardianFormProps) {
       />
       <View style={formStyles.sideBySide}>
         <GlobalButton flex type="outline" size="xlarge" label={t('Cancel')} onPress={close} />
-        <GlobalButton flex size="xlarge" label={t('Submit')} disabled={!passes(verdict)} onPress={() => onSubmit(email)} />
+        <GlobalButton
+          flex
+          size="xlarge"
+          label={t('Submit')}
+          disabled={!passes(verdict)}
+          onPress={() => onSubmit(email)}
+        />
       </View>
     </View>
   );

@@ -27,5 +27,11 @@ export const ModalUnderAge = ({ modalVisible, onPress }: ModalUnderAgeProps) => 
 );
 
 const styles = StyleSheet.create({
-  avatar: { alignSelf: 'center', width: CustomSpacing(84), height: CustomSpacing(84), borderRadius: CustomSpacing(42), backgroundColor: Colors.NEUTRAL_200 },
+  avatar: {
+    alignSelf: 'center',
+    width: CustomSpacing(84),
+    height: CustomSpacing(84),
+    borderRadius: CustomSpacing(42),
+    backgroundColor: Colors.NEUTRAL_200,
+  },
 });

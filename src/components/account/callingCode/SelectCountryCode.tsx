@@ -28,7 +28,12 @@ const SEARCH_WAIT_MS = 500;
 
 /** The calling-code picker. `useCallingCode` gives its properties. */
 export const SelectCountryCode = ({ innerRef, close, ...list }: SelectCountryCodeProps) => (
-  <BaseModal innerRef={innerRef} snapList={['85%']} headerParams={{ title: 'SELECT A COUNTRY' }} onClose={close}>
+  <BaseModal
+    innerRef={innerRef}
+    snapList={['85%']}
+    headerParams={{ title: 'SELECT A COUNTRY' }}
+    onClose={close}
+  >
     <CountryList {...list} />
   </BaseModal>
 );

@@ -35,7 +35,12 @@ export function EmailField({ field, editable = true, wasSkipped }: EmailFieldPro
       {domains.length > 0 && (
         <View style={styles.domains}>
           {domains.map((domain) => (
-            <Pressable key={domain} role="button" style={styles.row} onPress={() => field.choose(field.value + domain)}>
+            <Pressable
+              key={domain}
+              role="button"
+              style={styles.row}
+              onPress={() => field.choose(field.value + domain)}
+            >
               <Text>
                 {field.value}
                 <Text type="textBaseBold">{domain}</Text>

@@ -25,7 +25,9 @@ export const UserNameField = ({ field, candidate }: UserNameFieldProps) => (
       withHelper
       errorValidator={userNameRule(field.value)}
     />
-    {field.isAvailable && <Text style={[formStyles.hint, formStyles.green]}>{t('Username is available')}</Text>}
+    {field.isAvailable && (
+      <Text style={[formStyles.hint, formStyles.green]}>{t('Username is available')}</Text>
+    )}
     {field.suggestions.length > 0 && (
       <>
         <Text style={[formStyles.hint, formStyles.red]}>{t('RECOMMENDED_USERNAMES_AVAILABLE')}</Text>

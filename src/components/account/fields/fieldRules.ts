@@ -1,4 +1,9 @@
-import { textLengthValidator, textValidatorAlphaNumeric, userNameValidator, type Verdict } from '@/utils/validators';
+import {
+  textLengthValidator,
+  textValidatorAlphaNumeric,
+  userNameValidator,
+  type Verdict,
+} from '@/utils/validators';
 
 export const USER_NAME_LENGTH = { min: 4, max: 16 };
 
@@ -7,14 +12,16 @@ export const passes = ({ status }: Verdict) => status !== 'invalid';
 export const nameRule = (name: string, lengthMessage: string) =>
   textValidatorAlphaNumeric(name, '', false, 1, 32, lengthMessage);
 
-export const userNameRule = (name: string) => userNameValidator(name, USER_NAME_LENGTH.min, USER_NAME_LENGTH.max);
+export const userNameRule = (name: string) =>
+  userNameValidator(name, USER_NAME_LENGTH.min, USER_NAME_LENGTH.max);
 
 export const passwordRule = (password: string) =>
   textLengthValidator(password, 6, 500, 'Password minimum 6 characters');
 
 export const SAME_EMAIL = 'Cannot use same email';
 
-export const isSameEmail = (one: string, other: string) => one !== '' && one.toLowerCase() === other.toLowerCase();
+export const isSameEmail = (one: string, other: string) =>
+  one !== '' && one.toLowerCase() === other.toLowerCase();
 
 const WEBMAIL_DOMAINS = ['gmail.com', 'yahoo.com', 'ymail.com', 'icloud.com'];
 

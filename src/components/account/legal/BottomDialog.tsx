@@ -27,11 +27,24 @@ export const BottomDialog = ({ modalVisible, onClose, title, action, tall, child
     <View style={styles.layer}>
       <View style={[styles.box, tall && styles.tall]}>
         <View style={styles.header}>
-          <Text role="heading" type="readmoreModal" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+          <Text
+            role="heading"
+            type="readmoreModal"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.title}
+          >
             {title}
           </Text>
           {action}
-          <IconButton accessibilityLabel={t('Close')} iconSource={svgIcons.CLOSE_ICON} width={16} height={16} hitSlop={16} onPress={onClose} />
+          <IconButton
+            accessibilityLabel={t('Close')}
+            iconSource={svgIcons.CLOSE_ICON}
+            width={16}
+            height={16}
+            hitSlop={16}
+            onPress={onClose}
+          />
         </View>
         {children}
         <Spacer bottomSafeAreaHeight />
@@ -49,6 +62,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   tall: { height: '90%' },
-  header: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(16), paddingVertical: CustomSpacing(16) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(16),
+    paddingVertical: CustomSpacing(16),
+  },
   title: { flex: 1, letterSpacing: 0 },
 });

@@ -14,15 +14,20 @@ export const ChangedTermsNotice = ({ openTerms, openPrivacy }: PolicyOpeners) =>
     </Text>
     <Text style={formStyles.paragraph}>Hi Vessa,</Text>
     <Text style={formStyles.paragraph}>
-      Sebagai bagian dari komitmen kami dalam melindungi data pribadi Kamu, Tavrine telah melakukan perubahan pada <Text type="textBaseBold">Syarat dan Ketentuan</Text> dan <Text type="textBaseBold">Kebijakan Privasi</Text> kami. Dengan terus mengakses atau menggunakan situs KIVO, Tavrine maupun aplikasi KIVO by Tavrine, Kamu dianggap telah menyetujui kebijakan terbaru tersebut
+      Sebagai bagian dari komitmen kami dalam melindungi data pribadi Kamu, Tavrine telah melakukan perubahan
+      pada <Text type="textBaseBold">Syarat dan Ketentuan</Text> dan{' '}
+      <Text type="textBaseBold">Kebijakan Privasi</Text> kami. Dengan terus mengakses atau menggunakan situs
+      KIVO, Tavrine maupun aplikasi KIVO by Tavrine, Kamu dianggap telah menyetujui kebijakan terbaru tersebut
     </Text>
     <Text style={formStyles.paragraph}>
-      Kami mengimbau agar Kamu membaca dan memahami Syarat dan Ketentuan dan Kebijakan Privasi yang baru melalui tautan yang disediakan di bawah ini.
+      Kami mengimbau agar Kamu membaca dan memahami Syarat dan Ketentuan dan Kebijakan Privasi yang baru
+      melalui tautan yang disediakan di bawah ini.
     </Text>
     <DocumentLink label="Baca Kebijakan Privasi" onPress={openPrivacy} />
     <DocumentLink label="Baca Syarat dan Ketentuan" onPress={openTerms} />
     <Text style={formStyles.paragraph}>
-      Jika Kamu memiliki pertanyaan lebih lanjut, Kamu dapat dapat menghubungi <Text style={formStyles.red}>{envConfig.SUPPORT_EMAIL_ID}</Text>
+      Jika Kamu memiliki pertanyaan lebih lanjut, Kamu dapat dapat menghubungi{' '}
+      <Text style={formStyles.red}>{envConfig.SUPPORT_EMAIL_ID}</Text>
     </Text>
   </View>
 );

@@ -28,7 +28,8 @@ export function ModalLegalStatements() {
       ({ profile, loading, country }) => {
         if (loading) return;
         // Profile completion asks for the consent itself.
-        const isExcused = !profile || profile.is_agree_to_legal_statements || profile.is_fb_registered_pending;
+        const isExcused =
+          !profile || profile.is_agree_to_legal_statements || profile.is_fb_registered_pending;
         if (isExcused || country === 'Vietnam') sheet.close();
         else sheet.present();
       },

@@ -1,15 +1,18 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSpacing, Layout } from '@/theme';
+import { InlineLink } from '../../InlineLink/InlineLink';
 import { Text } from '../../Text/Text';
-import { TextLink } from '../../TextLink/TextLink';
 import { AuthButton } from '../AuthButton';
 import { formStyles } from '../formStyles';
 import { BottomDialog, type DialogProps } from './BottomDialog';
 import { PolicyLinks, type PolicyOpeners } from './PolicyLinks';
 
 /** Pressing "I agree" is the consent. The policies open over this modal: iOS cannot swap two at once. */
-export const ModalLegalStatementsRegister = ({ onPress, ...dialog }: DialogProps & { onPress: () => void }) => (
+export const ModalLegalStatementsRegister = ({
+  onPress,
+  ...dialog
+}: DialogProps & { onPress: () => void }) => (
   <BottomDialog {...dialog} title="Legal Statements">
     <PolicyLinks>
       {(openers) => (
@@ -24,17 +27,21 @@ export const ModalLegalStatementsRegister = ({ onPress, ...dialog }: DialogProps
 );
 
 function Statements({ openTerms, openPrivacy }: PolicyOpeners) {
-  const privacy = <TextLink onPress={openPrivacy}>Kebijakan Privasi</TextLink>;
+  const privacy = <InlineLink onPress={openPrivacy}>Kebijakan Privasi</InlineLink>;
   return (
     <>
       <Bullet>
-        Semua syarat dan ketentuan dalam <TextLink onPress={openTerms}>Ketentuan Layanan</TextLink> dan {privacy} Perusahaan untuk memasuki dan memfasilitasi transaksi dengan Perusahaan (jika ada).
+        Semua syarat dan ketentuan dalam <InlineLink onPress={openTerms}>Ketentuan Layanan</InlineLink> dan{' '}
+        {privacy} Perusahaan untuk memasuki dan memfasilitasi transaksi dengan Perusahaan (jika ada).
       </Bullet>
       <Bullet>
-        Mengizinkan Perusahaan untuk menggunakan data pribadi dalam rangka melakukan promosi terkait, aktivitas pemasaran melalui email, telepon, atau bentuk serupa, dan kegiatan komersial lainnya sebagaimana diatur dalam {privacy}.
+        Mengizinkan Perusahaan untuk menggunakan data pribadi dalam rangka melakukan promosi terkait,
+        aktivitas pemasaran melalui email, telepon, atau bentuk serupa, dan kegiatan komersial lainnya
+        sebagaimana diatur dalam {privacy}.
       </Bullet>
       <Bullet>
-        Mengizinkan Perusahaan untuk membagikan, mengungkapkan, atau mentransfer informasi kepada pihak ketiga untuk kegiatan lebih lanjut sebagaimana diatur dalam {privacy}.
+        Mengizinkan Perusahaan untuk membagikan, mengungkapkan, atau mentransfer informasi kepada pihak ketiga
+        untuk kegiatan lebih lanjut sebagaimana diatur dalam {privacy}.
       </Bullet>
     </>
   );

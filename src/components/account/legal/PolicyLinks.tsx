@@ -1,6 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { isVietnam } from '@/utils/session';
-import { ModalPrivacyPolicy, ModalPrivacyPolicyVN, ModalTermnOfServices, ModalTermnOfServicesVN } from './policyModals';
+import {
+  ModalPrivacyPolicy,
+  ModalPrivacyPolicyVN,
+  ModalTermnOfServices,
+  ModalTermnOfServicesVN,
+} from './policyModals';
 
 export interface PolicyOpeners {
   openTerms: () => void;

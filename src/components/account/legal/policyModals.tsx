@@ -6,8 +6,8 @@ import { PdfView } from '@/platform/PdfView';
 import { WebView } from '@/platform/WebView';
 import { Colors, Layout } from '@/theme';
 import { logFailure, toApiFailure } from '@/utils/failure';
+import { InlineLink } from '../../InlineLink/InlineLink';
 import { Text } from '../../Text/Text';
-import { TextLink } from '../../TextLink/TextLink';
 import { BottomDialog, type DialogProps } from './BottomDialog';
 
 function PageModal({ page, ...dialog }: DialogProps & { title: string; page: string }) {
@@ -15,18 +15,29 @@ function PageModal({ page, ...dialog }: DialogProps & { title: string; page: str
   return (
     <BottomDialog {...dialog} tall>
       <View style={styles.frame}>
-        <WebView source={{ uri }} originWhitelist={['*']} accessibilityLabel={dialog.title} style={Layout.flex} />
+        <WebView
+          source={{ uri }}
+          originWhitelist={['*']}
+          accessibilityLabel={dialog.title}
+          style={Layout.flex}
+        />
       </View>
     </BottomDialog>
   );
 }
 
-function PdfModal({ url, fileName, ...dialog }: DialogProps & { title: string; url: string; fileName: string }) {
+function PdfModal({
+  url,
+  fileName,
+  ...dialog
+}: DialogProps & { title: string; url: string; fileName: string }) {
   const download = () =>
-    saveDocument(url, fileName, 'application/pdf').catch((error) => logFailure('BLOB ERROR -> ', toApiFailure(error)));
+    saveDocument(url, fileName, 'application/pdf').catch((error) =>
+      logFailure('BLOB ERROR -> ', toApiFailure(error)),
+    );
   const action = (
     <Text>
-      <TextLink onPress={download}>Tải xuống</TextLink>
+      <InlineLink onPress={download}>Tải xuống</InlineLink>
     </Text>
   );
   return (
@@ -47,11 +58,21 @@ export const ModalTermnOfServices = (props: DialogProps) => (
 );
 
 export const ModalPrivacyPolicyVN = (props: DialogProps) => (
-  <PdfModal {...props} title="Chính Sách Quyền Riêng Tư" url={envConfig.PRIVACY_POLICY_VN_URL} fileName="privacy-policy.pdf" />
+  <PdfModal
+    {...props}
+    title="Chính Sách Quyền Riêng Tư"
+    url={envConfig.PRIVACY_POLICY_VN_URL}
+    fileName="privacy-policy.pdf"
+  />
 );
 
 export const ModalTermnOfServicesVN = (props: DialogProps) => (
-  <PdfModal {...props} title="Điều Khoản Dịch Vụ" url={envConfig.TERMS_OF_SERVICE_VN_URL} fileName="term-of-services.pdf" />
+  <PdfModal
+    {...props}
+    title="Điều Khoản Dịch Vụ"
+    url={envConfig.TERMS_OF_SERVICE_VN_URL}
+    fileName="term-of-services.pdf"
+  />
 );
 
 const styles = StyleSheet.create({

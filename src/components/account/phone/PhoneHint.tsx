@@ -1,6 +1,6 @@
 import { t } from '@/i18n';
+import { InlineLink } from '../../InlineLink/InlineLink';
 import { Text } from '../../Text/Text';
-import { TextLink } from '../../TextLink/TextLink';
 import { formStyles } from '../formStyles';
 
 interface PhoneHintProps {
@@ -17,7 +17,7 @@ export function PhoneHint({ text, isChecking, isInStoreAccount, onActivate }: Ph
   return (
     <Text style={[formStyles.hint, !isChecking && colour]}>
       {isInStoreAccount ? `${text} ` : text}
-      {isInStoreAccount && <TextLink onPress={onActivate}>{t('ACTIVATE_YOUR_ACCOUNT')}</TextLink>}
+      {isInStoreAccount && <InlineLink onPress={onActivate}>{t('ACTIVATE_YOUR_ACCOUNT')}</InlineLink>}
     </Text>
   );
 }

@@ -22,7 +22,10 @@ export function passwordResetNumber(digits: string, inVietnam: boolean) {
 
 export function registrationNumber(text: string, phoneCode: string) {
   const compact = text.replace(/\s/g, '');
-  const national = (phoneCode === '+84' ? compact : withoutLeadingZero(compact)).replace(/^(\+62)?(\+84)?/, '');
+  const national = (phoneCode === '+84' ? compact : withoutLeadingZero(compact)).replace(
+    /^(\+62)?(\+84)?/,
+    '',
+  );
   return /^\d*$/.test(national) ? national : undefined;
 }
 

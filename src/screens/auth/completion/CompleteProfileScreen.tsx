@@ -1,7 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BirthdayField, EmailField, GlobalTextInput, OrderInfoBackground, PhoneHint, SelectCountryCode, Text, UserNameField } from '@/components';
+import {
+  BirthdayField,
+  EmailField,
+  GlobalTextInput,
+  OrderInfoBackground,
+  PhoneHint,
+  SelectCountryCode,
+  Text,
+  UserNameField,
+} from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -27,7 +36,9 @@ export const CompleteProfileScreen = observer(({ route }: ScreenProps<'CompleteP
     <FormPage isBusy={flow.isBusy}>
       {inStore && user && <StoreGreeting user={user} />}
       <OrderInfoBackground width="100%">
-        <Text style={formStyles.smallPrint}>{t(inStore ? 'INFORM_COMPLETE_PROFILE' : 'INFORM_COMPLETE_PROFILE2')}</Text>
+        <Text style={formStyles.smallPrint}>
+          {t(inStore ? 'INFORM_COMPLETE_PROFILE' : 'INFORM_COMPLETE_PROFILE2')}
+        </Text>
       </OrderInfoBackground>
       <View style={formStyles.sideBySide}>
         <View style={Layout.flex}>
@@ -58,7 +69,11 @@ export const CompleteProfileScreen = observer(({ route }: ScreenProps<'CompleteP
       </View>
       <NewPasswordField {...form.password} />
       <GenderChoice {...form.gender} />
-      <ConsentingSubmit label="SUBMIT_COMPLETE_PROFILE" disabled={!form.canSubmit || flow.isSaved} onSubmit={() => flow.save(form.payload())} />
+      <ConsentingSubmit
+        label="SUBMIT_COMPLETE_PROFILE"
+        disabled={!form.canSubmit || flow.isSaved}
+        onSubmit={() => flow.save(form.payload())}
+      />
       <SelectCountryCode {...phone.callingCode.picker} />
     </FormPage>
   );

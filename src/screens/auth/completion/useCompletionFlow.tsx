@@ -43,11 +43,20 @@ export function useCompletionFlow(inStore: boolean) {
   async function save(payload: ProfilePayload) {
     wasSubmitted.current = true;
     const userId = authStore.user?._id;
-    const outcome = await profileStore.editor.updateUsersProfileData({ userId, payload, mode: 'activate_account' });
+    const outcome = await profileStore.editor.updateUsersProfileData({
+      userId,
+      payload,
+      mode: 'activate_account',
+    });
     if (outcome.status !== 'fulfilled') return;
     setIsSaved(true);
-    showSuccessToast(inStore ? 'SUCCESS_COMPLETE_PROFILE_ACTIVATE' : 'SUCCESS_COMPLETE_PROFILE_FB', { visibilityTime: SUCCESS_MS });
-    setTimeout(() => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }), SUCCESS_MS);
+    showSuccessToast(inStore ? 'SUCCESS_COMPLETE_PROFILE_ACTIVATE' : 'SUCCESS_COMPLETE_PROFILE_FB', {
+      visibilityTime: SUCCESS_MS,
+    });
+    setTimeout(
+      () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
+      SUCCESS_MS,
+    );
   }
 
   async function turnAway() {

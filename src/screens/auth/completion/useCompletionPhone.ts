@@ -8,7 +8,10 @@ export function useCompletionPhone(inStore: boolean, accountNumber = '') {
   const [number, setNumber] = useState(accountNumber);
   const [isHintOn, setIsHintOn] = useState(accountNumber !== '');
   const callingCode = useCallingCode();
-  const { check, isChecking, objection, isInStoreAccount } = usePhoneVerdict(number, inStore ? 'otp' : 'register');
+  const { check, isChecking, objection, isInStoreAccount } = usePhoneVerdict(
+    number,
+    inStore ? 'otp' : 'register',
+  );
 
   const checkAccountNumber = useStableCallback(() => void check(accountNumber));
   useEffect(checkAccountNumber, []);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Platform, StyleSheet } from 'react-native';
-import { AuthButton, Divider, GlobalTextInput, ModalInputPhoneNumber, Text, TextLink } from '@/components';
+import { AuthButton, Divider, GlobalTextInput, InlineLink, ModalInputPhoneNumber, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { useKeyboardVisible } from '@/hooks/useKeyboardVisible';
 import { t } from '@/i18n';
@@ -22,7 +22,11 @@ export const LoginScreen = observer(({ navigation, route }: ScreenProps<'LoginSc
   const isKeyboardUp = useKeyboardVisible();
 
   const registerLine = !(Platform.OS === 'ios' && isKeyboardUp) && (
-    <LinkLine lead="Dont have an account?" link="Register Now" onPress={() => navigation.navigate('RegisterScreen')} />
+    <LinkLine
+      lead="Dont have an account?"
+      link="Register Now"
+      onPress={() => navigation.navigate('RegisterScreen')}
+    />
   );
 
   return (
@@ -47,18 +51,29 @@ export const LoginScreen = observer(({ navigation, route }: ScreenProps<'LoginSc
         onChange={form.setPassword}
       />
       <Text style={styles.forgotten}>
-        <TextLink onPress={form.resetPassword}>{t('FORGOT_PASSWORD')}</TextLink>
+        <InlineLink onPress={form.resetPassword}>{t('FORGOT_PASSWORD')}</InlineLink>
       </Text>
       <AuthButton label="LOGIN" disabled={!form.canSubmit} onPress={form.submit} />
       {isVietnam() && <TermsLine />}
       <Divider size={1} color={Colors.NEUTRAL_300} />
-      <LinkLine stacked lead="If you already registered in Tavrine Store" link="Activate your account here" onPress={prompt.present} />
+      <LinkLine
+        stacked
+        lead="If you already registered in Tavrine Store"
+        link="Activate your account here"
+        onPress={prompt.present}
+      />
       <Text style={[formStyles.centred, formStyles.smallPrint, formStyles.muted]}>
         {`Version: ${device.appVersion} (${device.build})\n${t('Butuh bantuan?')} `}
-        <TextLink onPress={() => navigation.navigate('HelpCenterScreen')}>{t('Help Center')}</TextLink>
+        <InlineLink onPress={() => navigation.navigate('HelpCenterScreen')}>{t('Help Center')}</InlineLink>
       </Text>
       {isVietnam() && <FirstOrderTeaser />}
-      <ModalInputPhoneNumber innerRef={prompt.ref} close={prompt.close} source="login" toastOnSuccess={false} shouldVerify />
+      <ModalInputPhoneNumber
+        innerRef={prompt.ref}
+        close={prompt.close}
+        source="login"
+        toastOnSuccess={false}
+        shouldVerify
+      />
     </FormPage>
   );
 });

@@ -4,13 +4,15 @@ import { goBackIfPossible, ROUTING_DELAY_MS, resetToShopHome } from '../shared/f
 
 /** After Facebook, signed in or cancelled. */
 export function returnToOpener(navigation: Navigation, { sendGoBack, name, screen, data }: LoginParams) {
-  if (sendGoBack && name && screen) navigation.reset({ index: 1, routes: [{ name }, { name: screen, params: data }] });
+  if (sendGoBack && name && screen)
+    navigation.reset({ index: 1, routes: [{ name }, { name: screen, params: data }] });
   else setTimeout(() => goBackIfPossible(navigation), ROUTING_DELAY_MS);
 }
 
 export function routeAfterPassword(navigation: Navigation, params: LoginParams) {
   const { sendGoBack, is_deep_link, name, screen_name } = params;
   if (sendGoBack) returnToOpener(navigation, params);
-  else if (is_deep_link && name && screen_name) navigation.reset({ routes: [{ name, params: { screen: screen_name } }] });
+  else if (is_deep_link && name && screen_name)
+    navigation.reset({ routes: [{ name, params: { screen: screen_name } }] });
   else setTimeout(() => resetToShopHome(navigation), ROUTING_DELAY_MS);
 }

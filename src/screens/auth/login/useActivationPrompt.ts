@@ -30,7 +30,8 @@ export function useActivationPrompt() {
       else if (isFocused && shouldShowToastCompleteProfile) {
         showSuccessToast('PROFILE_COMPLETE_REGISTER_STORE', TOAST);
         prompt.close();
-      } else if (isFocused && isPhoneNumberAlreadyTaken) showSuccessToast('PHONE_NUMBER_ALREADY_REGISTERED', TOAST);
+      } else if (isFocused && isPhoneNumberAlreadyTaken)
+        showSuccessToast('PHONE_NUMBER_ALREADY_REGISTERED', TOAST);
       phoneCheck.resetCheckphoneNumber();
     }
 
@@ -38,7 +39,16 @@ export function useActivationPrompt() {
       setTimeout(prompt.close, CLOSE_DELAY_MS);
       openActivation(navigation, authStore);
     }
-  }, [isFocused, isPhoneNumberAlreadyTaken, shouldShowToastCompleteProfile, isProfileNotCompleted, authStore, phoneCheck, navigation, prompt]);
+  }, [
+    isFocused,
+    isPhoneNumberAlreadyTaken,
+    shouldShowToastCompleteProfile,
+    isProfileNotCompleted,
+    authStore,
+    phoneCheck,
+    navigation,
+    prompt,
+  ]);
 
   return prompt;
 }

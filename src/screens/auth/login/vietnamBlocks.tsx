@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, PolicyLinks, Text, TextLink } from '@/components';
+import { Icon, InlineLink, PolicyLinks, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 
@@ -8,8 +8,8 @@ export const TermsLine = () => (
   <PolicyLinks>
     {({ openTerms, openPrivacy }) => (
       <Text style={[formStyles.centred, formStyles.smallPrint]}>
-        Bằng việc đăng nhập, bạn đã đồng ý với <TextLink onPress={openTerms}>Điều khoản dịch vụ</TextLink> &{' '}
-        <TextLink onPress={openPrivacy}>Chính sách bảo mật</TextLink> của Tavrine
+        Bằng việc đăng nhập, bạn đã đồng ý với <InlineLink onPress={openTerms}>Điều khoản dịch vụ</InlineLink>{' '}
+        & <InlineLink onPress={openPrivacy}>Chính sách bảo mật</InlineLink> của Tavrine
       </Text>
     )}
   </PolicyLinks>
@@ -31,6 +31,12 @@ export const FirstOrderTeaser = () => (
 );
 
 const styles = StyleSheet.create({
-  offer: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: CustomSpacing(8) },
+  offer: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: CustomSpacing(8),
+  },
   headline: { fontSize: FONT_SIZE.medium },
 });

@@ -50,11 +50,28 @@ export const ForgotPasswordScreen = observer(({ navigation }: ScreenProps<'Forgo
           onChange={byPhone.change}
         />
       ) : (
-        <GlobalTextInput key={way} label={t('EMAIL')} placeholder={t('EMAIL')} keyboardType="email-address" value={byEmail.email} onChange={byEmail.setEmail} />
+        <GlobalTextInput
+          key={way}
+          label={t('EMAIL')}
+          placeholder={t('EMAIL')}
+          keyboardType="email-address"
+          value={byEmail.email}
+          onChange={byEmail.setEmail}
+        />
       )}
-      <GlobalButton size="xlarge" label="SUBMIT" disabled={!(viaPhone ? byPhone.number : byEmail.email)} onPress={viaPhone ? byPhone.send : byEmail.send} />
+      <GlobalButton
+        size="xlarge"
+        label="SUBMIT"
+        disabled={!(viaPhone ? byPhone.number : byEmail.email)}
+        onPress={viaPhone ? byPhone.send : byEmail.send}
+      />
       {!authStore.authenticated && (
-        <LinkLine stacked lead="Remember your password?" link="Login" onPress={() => navigation.navigate('LoginScreen')} />
+        <LinkLine
+          stacked
+          lead="Remember your password?"
+          link="Login"
+          onPress={() => navigation.navigate('LoginScreen')}
+        />
       )}
       <SelectCountryCode {...byPhone.callingCode.picker} />
       <EmailSentNotice {...byEmail.notice} />

@@ -14,7 +14,13 @@ export type ResetWay = (typeof WAYS)[number]['way'];
 export const ResetWayTabs = ({ value, onChange }: { value: ResetWay; onChange: (way: ResetWay) => void }) => (
   <View role="tablist" style={Layout.flexRow}>
     {WAYS.map(({ way, icon, label }) => (
-      <Pressable key={way} role="tab" aria-selected={way === value} onPress={() => onChange(way)} style={[styles.tab, way === value && styles.selected]}>
+      <Pressable
+        key={way}
+        role="tab"
+        aria-selected={way === value}
+        onPress={() => onChange(way)}
+        style={[styles.tab, way === value && styles.selected]}
+      >
         <Icon xml={icon} fill={way === value ? Colors.BUTTON_RED : Colors.CHARCOAL_400} />
         <Text type={way === value ? 'textBaseBold' : 'default'}>{t(label)}</Text>
       </Pressable>
@@ -34,5 +40,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: CustomSpacing(1),
     borderColor: Colors.NEUTRAL_300,
   },
-  selected: { paddingBottom: CustomSpacing(8), borderBottomWidth: CustomSpacing(4), borderColor: Colors.BUTTON_RED },
+  selected: {
+    paddingBottom: CustomSpacing(8),
+    borderBottomWidth: CustomSpacing(4),
+    borderColor: Colors.BUTTON_RED,
+  },
 });

@@ -29,7 +29,8 @@ export const SetNewPasswordScreen = observer(({ route }: ScreenProps<'SetNewPass
   }
 
   function submit() {
-    if (new_password !== new_password_confirmation) return showErrorToast('Password confirmation did not match');
+    if (new_password !== new_password_confirmation)
+      return showErrorToast('Password confirmation did not match');
     const { code, detail } = route.params;
     const proof = detail?.isEmail
       ? { password_key: detail.key, password_token: detail.token, user_id: detail.userId }
@@ -45,9 +46,27 @@ export const SetNewPasswordScreen = observer(({ route }: ScreenProps<'SetNewPass
   return (
     <FormPage isBusy={password.isResetPasswordLoading || authStore.signOut.logoutInProgress}>
       <Text style={formStyles.centred}>{t('Enter your new password')}</Text>
-      <GlobalTextInput label={t('NEW_PASSWORD')} placeholder={t('NEW_PASSWORD')} isPassword autoComplete="new-password" value={new_password} onChange={setPassword} />
-      <GlobalTextInput label={t('CONFIRM_NEW_PASSWORD')} placeholder={t('CONFIRM_NEW_PASSWORD')} isPassword autoComplete="new-password" value={new_password_confirmation} onChange={setConfirmation} />
-      <AuthButton label="SET NEW PASSWORD BUTTON" disabled={!new_password || !new_password_confirmation} onPress={submit} />
+      <GlobalTextInput
+        label={t('NEW_PASSWORD')}
+        placeholder={t('NEW_PASSWORD')}
+        isPassword
+        autoComplete="new-password"
+        value={new_password}
+        onChange={setPassword}
+      />
+      <GlobalTextInput
+        label={t('CONFIRM_NEW_PASSWORD')}
+        placeholder={t('CONFIRM_NEW_PASSWORD')}
+        isPassword
+        autoComplete="new-password"
+        value={new_password_confirmation}
+        onChange={setConfirmation}
+      />
+      <AuthButton
+        label="SET NEW PASSWORD BUTTON"
+        disabled={!new_password || !new_password_confirmation}
+        onPress={submit}
+      />
     </FormPage>
   );
 });

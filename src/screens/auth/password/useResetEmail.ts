@@ -7,7 +7,8 @@ export function useResetEmail() {
   const [email, setEmail] = useState('');
   const [isSent, setIsSent] = useState(false);
 
-  const sendLink = () => password.forgotPassword({ data: { mode: '', email }, onSuccess: () => setIsSent(true) });
+  const sendLink = () =>
+    password.forgotPassword({ data: { mode: '', email }, onSuccess: () => setIsSent(true) });
 
   return {
     email,

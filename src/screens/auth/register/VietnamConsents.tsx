@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox, PolicyLinks, Text, TextLink } from '@/components';
+import { CheckBox, InlineLink, PolicyLinks, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { CustomSpacing, Layout } from '@/theme';
 
@@ -16,10 +16,20 @@ const LEADS: Record<keyof Consents, string> = {
     'Cho phép Công ty chia sẻ, tiết lộ hoặc chuyển thông tin cho bên thứ ba cho các hoạt động được quy định tại',
 };
 
-export function VietnamConsents({ value, onChange }: { value: Consents; onChange: (value: Consents) => void }) {
+export function VietnamConsents({
+  value,
+  onChange,
+}: {
+  value: Consents;
+  onChange: (value: Consents) => void;
+}) {
   const row = (name: keyof Consents, ending: ReactNode) => (
     <View style={styles.row}>
-      <CheckBox checked={value[name]} accessibilityLabel={LEADS[name]} onChange={(checked) => onChange({ ...value, [name]: checked })} />
+      <CheckBox
+        checked={value[name]}
+        accessibilityLabel={LEADS[name]}
+        onChange={(checked) => onChange({ ...value, [name]: checked })}
+      />
       <Text style={[formStyles.smallPrint, Layout.flex]}>
         {LEADS[name]} {ending}
       </Text>
@@ -34,12 +44,13 @@ export function VietnamConsents({ value, onChange }: { value: Consents; onChange
           {row(
             'terms',
             <>
-              <TextLink onPress={openTerms}>Điều khoản Dịch vụ</TextLink> và{' '}
-              <TextLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư của Công ty</TextLink> để giao kết và tạo thuận lợi cho các giao dịch với Công ty (nếu có);
+              <InlineLink onPress={openTerms}>Điều khoản Dịch vụ</InlineLink> và{' '}
+              <InlineLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư của Công ty</InlineLink> để giao kết
+              và tạo thuận lợi cho các giao dịch với Công ty (nếu có);
             </>,
           )}
-          {row('marketing', <TextLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư;</TextLink>)}
-          {row('sharing', <TextLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư.</TextLink>)}
+          {row('marketing', <InlineLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư;</InlineLink>)}
+          {row('sharing', <InlineLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư.</InlineLink>)}
         </View>
       )}
     </PolicyLinks>

@@ -18,7 +18,8 @@ interface Entries {
 }
 
 export function registrationRequest(entries: Entries, inVietnam: boolean): Registration {
-  const { email, first_name, last_name, gender, password, number, phone_code, user_name, referral_code } = entries;
+  const { email, first_name, last_name, gender, password, number, phone_code, user_name, referral_code } =
+    entries;
   return {
     email,
     first_name,

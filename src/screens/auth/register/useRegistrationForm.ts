@@ -16,7 +16,12 @@ const SHORTEST_NAME_TO_SUGGEST_FROM = 4;
 
 export function useRegistrationForm(referralCode = '') {
   const navigation = useRootNavigation();
-  const [values, setValues] = useState({ first_name: '', last_name: '', password: '', referral_code: referralCode });
+  const [values, setValues] = useState({
+    first_name: '',
+    last_name: '',
+    password: '',
+    referral_code: referralCode,
+  });
   const [gender, setGender] = useState<Gender>('Female');
   const [consents, setConsents] = useState(NO_CONSENTS);
   const age = useAgeConsent({

@@ -17,16 +17,24 @@ export function useSignUp() {
   function onRegistered({ phone_no }: Registration) {
     showToast({ text1: 'Register Successful, Welcome to KIVO', visibilityTime: 4000 });
     void trackingStore.events.postAnalyticCompleteRegistration();
-    const verification = { name: 'VerifyAccountScreen', params: { source: 'RegisterScreen', phone_no } } as const;
-    setTimeout(() => navigation.reset({ index: 1, routes: [{ name: 'Root' }, verification] }), ROUTING_DELAY_MS);
+    const verification = {
+      name: 'VerifyAccountScreen',
+      params: { source: 'RegisterScreen', phone_no },
+    } as const;
+    setTimeout(
+      () => navigation.reset({ index: 1, routes: [{ name: 'Root' }, verification] }),
+      ROUTING_DELAY_MS,
+    );
   }
 
   return {
     isBusy: registration.registerUserLoading || signIn.submitLogin,
-    register: (data: Registration) => registration.registerUserData({ data, onSuccessCb: () => onRegistered(data) }),
+    register: (data: Registration) =>
+      registration.registerUserData({ data, onSuccessCb: () => onRegistered(data) }),
     continueWithFacebook: () =>
       signIn.loginViaFacebook({
-        onNotCompletedProfile: () => setTimeout(() => resetToProfileCompletion(navigation, 'login'), ROUTING_DELAY_MS),
+        onNotCompletedProfile: () =>
+          setTimeout(() => resetToProfileCompletion(navigation, 'login'), ROUTING_DELAY_MS),
         onCompletedProfile() {
           welcomeBack();
           void shopStore.bag.getCartData({ source: 'Root' });

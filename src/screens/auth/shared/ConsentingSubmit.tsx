@@ -27,7 +27,11 @@ export function ConsentingSubmit({ label, disabled, onSubmit }: ConsentingSubmit
   return (
     <>
       <AuthButton label={label} disabled={disabled} onPress={press} />
-      <ModalLegalStatementsRegister modalVisible={isAsking} onPress={agree} onClose={() => setIsAsking(false)} />
+      <ModalLegalStatementsRegister
+        modalVisible={isAsking}
+        onPress={agree}
+        onClose={() => setIsAsking(false)}
+      />
     </>
   );
 }

@@ -23,7 +23,11 @@ export function FormPage({ isBusy = false, footer, children }: FormPageProps) {
         keyboardVerticalOffset={top + HEADER_HEIGHT}
         style={Layout.flex}
       >
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.form}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={formStyles.form}
+        >
           {children}
         </ScrollView>
         {footer ? <View style={styles.footer}>{footer}</View> : null}

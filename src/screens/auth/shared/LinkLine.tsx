@@ -1,4 +1,4 @@
-import { Text, TextLink } from '@/components';
+import { InlineLink, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 
@@ -16,6 +16,6 @@ export const LinkLine = ({ lead, link, stacked, onPress }: LinkLineProps) => (
   <Text style={[formStyles.centred, formStyles.muted]}>
     {t(lead)}
     {stacked ? '\n' : ' '}
-    <TextLink onPress={onPress}>{t(link)}</TextLink>
+    <InlineLink onPress={onPress}>{t(link)}</InlineLink>
   </Text>
 );

@@ -19,7 +19,12 @@ export const GenderChoice = ({ value, onChange }: FieldProps<Gender>) =>
   phoneType() === 'android' && (
     <View role="radiogroup" style={formStyles.sideBySide}>
       {GENDERS.map((gender) => (
-        <RadioButton key={gender} label={t(gender)} value={gender === value} onPress={() => onChange(gender)} />
+        <RadioButton
+          key={gender}
+          label={t(gender)}
+          value={gender === value}
+          onPress={() => onChange(gender)}
+        />
       ))}
     </View>
   );

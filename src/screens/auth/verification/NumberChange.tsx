@@ -31,7 +31,9 @@ export function NumberChange({ params, showLink }: { params: CodeParams; showLin
 
   return (
     <>
-      {showLink && <LinkLine stacked lead="Incorrect phone number?" link="Change Number" onPress={sheet.present} />}
+      {showLink && (
+        <LinkLine stacked lead="Incorrect phone number?" link="Change Number" onPress={sheet.present} />
+      )}
       {isActivation(params) ? (
         <ModalInputPhoneNumber innerRef={sheet.ref} close={sheet.close} mode="otp" source="login" />
       ) : (

@@ -38,7 +38,9 @@ export const OTPScreen = observer(({ navigation, route: { params } }: ScreenProp
     : phoneText(receipt?.phone_no_e164 ?? params.phone ?? '', otp.countryCode ?? '');
 
   const changeMethod = () =>
-    params.source === 'ForgotPasswordScreen' ? navigation.navigate('ForgotPasswordScreen') : navigation.goBack();
+    params.source === 'ForgotPasswordScreen'
+      ? navigation.navigate('ForgotPasswordScreen')
+      : navigation.goBack();
 
   return (
     <FormPage>

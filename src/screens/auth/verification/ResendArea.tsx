@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Text, TextLink } from '@/components';
+import { InlineLink, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 
@@ -11,7 +11,13 @@ interface ResendAreaProps {
   onChangeMethod: () => void;
 }
 
-export function ResendArea({ secondsLeft, wasRefused, forGuardian, onResend, onChangeMethod }: ResendAreaProps) {
+export function ResendArea({
+  secondsLeft,
+  wasRefused,
+  forGuardian,
+  onResend,
+  onChangeMethod,
+}: ResendAreaProps) {
   const isWaiting = secondsLeft > 0;
   const countdown =
     forGuardian && !wasRefused ? (
@@ -28,13 +34,13 @@ export function ResendArea({ secondsLeft, wasRefused, forGuardian, onResend, onC
       {isWaiting && <Text style={formStyles.centred}>{countdown}</Text>}
       {(wasRefused || !isWaiting) && (
         <Text style={formStyles.centred}>
-          <TextLink disabled={isWaiting} onPress={onResend}>
+          <InlineLink disabled={isWaiting} onPress={onResend}>
             {t('Resend')}
-          </TextLink>
+          </InlineLink>
           {wasRefused && !forGuardian && (
             <>
               {t(' or ')}
-              <TextLink onPress={onChangeMethod}>{t('Change verification method')}</TextLink>
+              <InlineLink onPress={onChangeMethod}>{t('Change verification method')}</InlineLink>
             </>
           )}
         </Text>

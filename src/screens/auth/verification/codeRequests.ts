@@ -1,5 +1,11 @@
 import type { OneTimeCode } from '@/stores/auth/OneTimeCode';
-import type { ActivationCredentials, ForgotPasswordRequest, OtpMode, OtpRequest, OtpVerification } from '@/types/auth';
+import type {
+  ActivationCredentials,
+  ForgotPasswordRequest,
+  OtpMode,
+  OtpRequest,
+  OtpVerification,
+} from '@/types/auth';
 import type { AuthRoutes } from '@/types/routes/auth';
 
 export type CodeParams = AuthRoutes['OTPScreen'];
@@ -14,15 +20,20 @@ export const isForGuardian = ({ source }: CodeParams) => source === 'guardian-em
 
 export const isActivation = ({ mode }: CodeParams) => mode === 'activate_account';
 
-export const resetCodeRequest = ({ phoneNumber, countryCode }: ResetState, method: OtpMode): ForgotPasswordRequest => ({
+export const resetCodeRequest = (
+  { phoneNumber, countryCode }: ResetState,
+  method: OtpMode,
+): ForgotPasswordRequest => ({
   mode: method === 'whatsapp' ? 'whatsapp' : 'sms',
   phone_no: phoneNumber ?? undefined,
   phone_code: countryCode ?? undefined,
 });
 
-const channelOf = ({ method }: CodeParams) => ({ entity: method === 'email' ? 'email' : 'phone_no', mode: method }) as const;
+const channelOf = ({ method }: CodeParams) =>
+  ({ entity: method === 'email' ? 'email' : 'phone_no', mode: method }) as const;
 
-const guardianOf = (params: CodeParams) => (isForGuardian(params) ? { email: params.email, is_guardian_otp: true } : {});
+const guardianOf = (params: CodeParams) =>
+  isForGuardian(params) ? { email: params.email, is_guardian_otp: true } : {};
 
 const numberOf = ({ otpParam }: CodeParams) =>
   otpParam?.phone_no ? { phone_no: otpParam.phone_no, phone_code: otpParam.phone_code } : {};

@@ -8,7 +8,13 @@ import type { AuthRoutes } from '@/types/routes/auth';
 import { openProfileEdit } from '../shared/flowEnds';
 import { isPasswordReset, resetCodeRequest } from './codeRequests';
 
-export function useChannelChoice({ source, phone_no, phone_code, mode, data }: AuthRoutes['VerifyAccountScreen']) {
+export function useChannelChoice({
+  source,
+  phone_no,
+  phone_code,
+  mode,
+  data,
+}: AuthRoutes['VerifyAccountScreen']) {
   const navigation = useRootNavigation();
   const { authStore, reviewStore } = useStores();
   const { otp, password } = authStore;
@@ -24,7 +30,8 @@ export function useChannelChoice({ source, phone_no, phone_code, mode, data }: A
   }, [authStore, account]);
 
   useHardwareBack(() => {
-    if (source === 'RegisterScreen') navigation.reset({ routes: [{ name: 'Root', params: { screen: 'Profile' } }] });
+    if (source === 'RegisterScreen')
+      navigation.reset({ routes: [{ name: 'Root', params: { screen: 'Profile' } }] });
     else if (source === 'ProfileEditScreen') openProfileEdit(navigation);
     else return false;
     return true;
@@ -39,7 +46,8 @@ export function useChannelChoice({ source, phone_no, phone_code, mode, data }: A
     const otpParam: OtpRequest = { entity: 'phone_no', mode: method, ...activated, phone_no, phone_code };
     return otp.getOtpCodeData({
       data: otpParam,
-      onSuccess: () => navigation.navigate('OTPScreen', { ...opened, otpParam, ...(activated && { mode, ...activated }) }),
+      onSuccess: () =>
+        navigation.navigate('OTPScreen', { ...opened, otpParam, ...(activated && { mode, ...activated }) }),
     });
   }
 
@@ -50,7 +58,12 @@ export function useChannelChoice({ source, phone_no, phone_code, mode, data }: A
     sendByEmail: () =>
       otp.getOtpCodeData({
         data: { entity: 'email', mode: 'email' },
-        onSuccess: () => navigation.navigate('OTPScreen', { method: 'email', email: account.getUsersAccountResponse?.email, source }),
+        onSuccess: () =>
+          navigation.navigate('OTPScreen', {
+            method: 'email',
+            email: account.getUsersAccountResponse?.email,
+            source,
+          }),
       }),
     verifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
   };

@@ -14,7 +14,8 @@ export function useCodeBoxes(onFirstBoxChange: () => void) {
   useEffect(() => () => clearTimeout(focusTimer.current), []);
 
   const focus = (box: number) => inputs.current[box]?.focus();
-  const put = (box: number, digit: string) => setDigits((held) => held.map((old, at) => (at === box ? digit : old)));
+  const put = (box: number, digit: string) =>
+    setDigits((held) => held.map((old, at) => (at === box ? digit : old)));
 
   return {
     digits,

@@ -6,7 +6,15 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { showSuccessToast } from '@/utils/toast';
 import { resetToProfileCompletion } from '../shared/flowEnds';
-import { activation, type CodeParams, isActivation, isPasswordReset, resendRequest, resetCodeRequest, verification } from './codeRequests';
+import {
+  activation,
+  type CodeParams,
+  isActivation,
+  isPasswordReset,
+  resendRequest,
+  resetCodeRequest,
+  verification,
+} from './codeRequests';
 import { routeAfterVerification } from './routeAfterVerification';
 import { useCodeBoxes } from './useCodeBoxes';
 import { useResendWait } from './useResendWait';
@@ -52,12 +60,16 @@ export function useCodeEntry(params: CodeParams) {
   }
 
   function onActivated() {
-    showSuccessToast(VERIFIED, { visibilityTime: 200, onHide: () => resetToProfileCompletion(navigation, 'otp') });
+    showSuccessToast(VERIFIED, {
+      visibilityTime: 200,
+      onHide: () => resetToProfileCompletion(navigation, 'otp'),
+    });
   }
 
   async function handleVerify() {
     const { code } = boxes;
-    if (isActivation(params)) return signIn.login(activation(params, code), 'activate_account', onActivated, refuse);
+    if (isActivation(params))
+      return signIn.login(activation(params, code), 'activate_account', onActivated, refuse);
     const body = verification(params, code);
     const outcome = await otp.verifyOtpData(
       isReset ? { ...body, entity: 'password', user_id: password.forgotPasswordResponse?.user_id } : body,
@@ -69,7 +81,8 @@ export function useCodeEntry(params: CodeParams) {
     wait.restart();
     boxes.clear();
     const onSuccess = () => setError('');
-    if (isReset) void password.getForgotPasswordOtp({ data: resetCodeRequest(otp, params.method), onSuccess });
+    if (isReset)
+      void password.getForgotPasswordOtp({ data: resetCodeRequest(otp, params.method), onSuccess });
     else void otp.getOtpCodeData({ data: resendRequest(params), onSuccess });
   }
 

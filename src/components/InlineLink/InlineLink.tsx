@@ -2,12 +2,12 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { Colors, FONT_FAMILY } from '@/theme';
 import { withShippedFace } from '../Text/withShippedFace';
 
-interface TextLinkProps extends Pick<TextProps, 'children' | 'style' | 'disabled'> {
+interface InlineLinkProps extends Pick<TextProps, 'children' | 'style' | 'disabled'> {
   onPress: () => void;
 }
 
 /** A link inside a `Text`, whose size and line height it takes. */
-export function TextLink({ onPress, disabled, style, children }: TextLinkProps) {
+export function InlineLink({ onPress, disabled, style, children }: InlineLinkProps) {
   return (
     <Text
       role="link"
