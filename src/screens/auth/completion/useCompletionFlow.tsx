@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/types/navigation';
 import type { ProfilePayload } from '@/types/profile';
 import { storeAsyncStorageData } from '@/utils/storageHelpers';
 import { showSuccessToast } from '@/utils/toast';
-import { openProfileEdit, resetToTabs } from '../shared/flowEnds';
+import { openProfileEdit, resetToTabs } from '../common/flowEnds';
 
 const SUCCESS_MS = 3000;
 const MODAL_CLOSE_MS = 500;

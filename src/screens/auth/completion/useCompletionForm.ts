@@ -6,7 +6,7 @@ import { useUserNameField } from '@/components/account/fields/useUserNameField';
 import type { ProfilePayload } from '@/types/profile';
 import type { AuthUser } from '@/types/session';
 import { isVietnam } from '@/utils/session';
-import type { Gender } from '../shared/accountFields';
+import type { Gender } from '../common/accountFields';
 import { useCompletionPhone } from './useCompletionPhone';
 
 export function useCompletionForm(user: AuthUser | null, inStore: boolean, onUnderAge: () => void) {

@@ -5,7 +5,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { showSuccessToast } from '@/utils/toast';
-import { openActivation } from '../shared/openActivation';
+import { openActivation } from '../common/openActivation';
 
 const TOAST = { topOffset: CustomSpacing(50) };
 const CLOSE_DELAY_MS = 200;

@@ -9,8 +9,8 @@ import { useStores } from '@/stores/useStores';
 import type { UserAccount } from '@/types/profile';
 import type { LoginParams } from '@/types/routes/auth';
 import { showErrorToast } from '@/utils/toast';
-import { resetToProfileCompletion } from '../shared/flowEnds';
-import { welcomeBack } from '../shared/welcomeBack';
+import { resetToProfileCompletion } from '../common/flowEnds';
+import { welcomeBack } from '../common/welcomeBack';
 import type { Warning } from './LockBanner';
 import { returnToOpener, routeAfterPassword } from './routeAfterSignIn';
 

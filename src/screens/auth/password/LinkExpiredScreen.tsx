@@ -4,7 +4,7 @@ import { AuthButton, GlobalTextInput, LoginForReviewPrompt, Text } from '@/compo
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { FormPage } from '../shared/FormPage';
+import { FormPage } from '../common/FormPage';
 import { EmailSentNotice } from './EmailSentNotice';
 import { useResetEmail } from './useResetEmail';
 

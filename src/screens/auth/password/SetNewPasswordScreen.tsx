@@ -7,7 +7,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
-import { FormPage } from '../shared/FormPage';
+import { FormPage } from '../common/FormPage';
 
 const SIGN_IN_DELAY_MS = 500;
 

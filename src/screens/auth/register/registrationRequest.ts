@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import type { Registration } from '@/types/auth';
-import type { Gender } from '../shared/accountFields';
+import type { Gender } from '../common/accountFields';
 
 interface Entries {
   email: string;

@@ -3,8 +3,8 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import type { Registration } from '@/types/auth';
 import { showToast } from '@/utils/toast';
-import { ROUTING_DELAY_MS, resetToProfileCompletion, resetToShopHome } from '../shared/flowEnds';
-import { welcomeBack } from '../shared/welcomeBack';
+import { ROUTING_DELAY_MS, resetToProfileCompletion, resetToShopHome } from '../common/flowEnds';
+import { welcomeBack } from '../common/welcomeBack';
 
 /** The two ways to a new account, and where each leads. */
 export function useSignUp() {

@@ -4,8 +4,8 @@ import { useCallback } from 'react';
 import { ChangePhoneNumber, ModalInputPhoneNumber, useSheet } from '@/components';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
-import { LinkLine } from '../shared/LinkLine';
-import { openActivation } from '../shared/openActivation';
+import { LinkLine } from '../common/LinkLine';
+import { openActivation } from '../common/openActivation';
 import { type CodeParams, isActivation } from './codeRequests';
 
 /** The way to have the code sent to another number, which may turn out to be an in-store account's. */

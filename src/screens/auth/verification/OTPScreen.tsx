@@ -7,7 +7,7 @@ import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { formatPhoneNumberWithoutMask, separateCountryCode } from '@/utils/phone';
-import { FormPage } from '../shared/FormPage';
+import { FormPage } from '../common/FormPage';
 import { CodeBoxes } from './CodeBoxes';
 import { CHANNELS } from './channels';
 import { isForGuardian } from './codeRequests';

@@ -7,8 +7,8 @@ import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { formatMaskPhone } from '@/utils/phone';
 import { isVietnam } from '@/utils/session';
-import { FormPage } from '../shared/FormPage';
-import { LinkLine } from '../shared/LinkLine';
+import { FormPage } from '../common/FormPage';
+import { LinkLine } from '../common/LinkLine';
 import { CHANNELS } from './channels';
 import { useChannelChoice } from './useChannelChoice';
 

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { Navigation } from '@/types/navigation';
-import { openProfileEdit } from '../shared/flowEnds';
+import { openProfileEdit } from '../common/flowEnds';
 import type { CodeParams } from './codeRequests';
 
 export function routeAfterVerification(navigation: Navigation, { source, method, otpParam }: CodeParams) {

@@ -5,7 +5,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import type { OtpRequest } from '@/types/auth';
 import type { AuthRoutes } from '@/types/routes/auth';
-import { openProfileEdit } from '../shared/flowEnds';
+import { openProfileEdit } from '../common/flowEnds';
 import { isPasswordReset, resetCodeRequest } from './codeRequests';
 
 export function useChannelChoice({

@@ -5,7 +5,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { showSuccessToast } from '@/utils/toast';
-import { resetToProfileCompletion } from '../shared/flowEnds';
+import { resetToProfileCompletion } from '../common/flowEnds';
 import {
   activation,
   type CodeParams,

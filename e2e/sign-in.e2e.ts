@@ -1,0 +1,344 @@
+import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import type { App } from './support/App';
+import { enterCode, field, signIn } from './support/signIn';
+import { ACCOUNTS, expect, SPECIAL_ACCOUNTS, test } from './support/test';
+
+const { sari, dewi, linh } = ACCOUNTS;
+const GUARDIAN = 'ibu@kivo.example';
+
+const link = (page: Page, name: string | RegExp) =>
+  page.getByRole('link', { name, exact: true }).filter({ visible: true }).last();
+
+async function fill(page: Page, values: Record<string, string>) {
+  for (const [name, text] of Object.entries(values)) await field(page, name).fill(text);
+}
+
+async function chooseAge(app: App, page: Page, years: number) {
+  await app.button(/^Tanggal Lahir/).click();
+  await page
+    .getByLabel('Date', { exact: true })
+    .fill(dayjs().subtract(years, 'year').subtract(9, 'day').format('YYYY-MM-DD'));
+  await app.button('Confirm').click();
+}
+
+async function verifyGuardian(app: App, page: Page) {
+  await field(page, 'Masukkan email orang tua / wali').fill(GUARDIAN);
+  await app.button('Submit').last().click();
+  await app.expectRoute('OTPScreen', { source: 'guardian-email' });
+  await enterCode(page);
+}
+
+const expectProfileTab = (app: App) =>
+  expect.poll(async () => (await app.route()).name).toMatch(/^Profile(Edit)?Screen$/);
+
+test.describe('first launch', () => {
+  test('without location the country is picked by hand, and can be changed later', async ({ app, page }) => {
+    await app.launchFresh({ answers: { permissions: { location: 'denied' } } });
+    await app.button('Deny').click();
+    await app.button('Vietnam').click();
+
+    await app.expectRoute('WelcomeWalkthrough');
+    await expect(app.button('BỎ QUA')).toBeEnabled();
+    await expect(page.locator('body')).not.toContainText(/WELCOME_|PICK_UP|DISKON/);
+    await app.button('TIẾP THEO').click();
+    await expect(app.button('BỎ QUA')).toBeDisabled();
+    await expect(async () => {
+      if (await app.button('TIẾP THEO').isVisible()) await app.button('TIẾP THEO').click({ timeout: 1000 });
+      await expect(app.button('BẮT ĐẦU THÔI!')).toBeVisible({ timeout: 700 });
+    }).toPass();
+    await app.button('BẮT ĐẦU THÔI!').click();
+    await app.expectRoute('ShopScreen');
+    await app.restart();
+    await app.expectRoute('ShopScreen');
+
+    await app.launch(linh);
+    await app.open('MapLocalizationScreen', undefined, 'Profile');
+    await app.button('Indonesia').click();
+    await app.expectRoute('ProfileScreen');
+    await expect(app.button('Newsfeed')).toBeVisible();
+  });
+
+  for (const [timezoneId, text] of [
+    ['Asia/Ho_Chi_Minh', 'TIẾP THEO'],
+    ['Asia/Bangkok', 'Oops, Sorry!'],
+  ] as const) {
+    test.describe(timezoneId, () => {
+      test.use({ timezoneId });
+      test('with location the time zone decides', async ({ app }) => {
+        await app.launchFresh();
+        await expect(app.text(text)).toBeVisible();
+      });
+    });
+  }
+});
+
+test.describe('sign-in', () => {
+  test('survives a restart, with the same session id', async ({ app, page, sandbox }) => {
+    await app.launch('id');
+    await app.button('My Profile').click();
+    await signIn(page, dewi);
+    await app.expectRoute('ShopScreen');
+    expect(await app.sent('firebase.event')).toContainEqual(expect.objectContaining({ name: 'login' }));
+    const before = await sandbox.received('/api/accounts');
+
+    await app.restart();
+    const after = (await sandbox.received('/api/accounts', before.length + 1)).at(-1);
+    const { authorization, session_id } = before.at(-1)?.headers ?? {};
+    expect(authorization).toMatch(/^Bearer /);
+    expect(after?.headers).toMatchObject({ authorization, session_id });
+    await app.button('My Profile').click();
+    await app.expectRoute('ProfileScreen');
+  });
+
+  test('explains each failure and keeps the form usable', async ({ app, page, sandbox, context }) => {
+    const wrong = { ...sari, password: 'not-it' };
+    const lastAttempt = page.getByText('before the account is blocked.');
+    await app.launch('id');
+    await app.open('LoginScreen', { sendGoBack: true, name: 'ShopScreen', screen: 'BagScreen' });
+
+    await sandbox.drop('/auth/login');
+    await signIn(page, sari);
+    await expect(app.text('Login Failed')).toBeVisible();
+    await expect(field(page, 'Password')).toHaveValue(sari.password);
+    await context.setOffline(true);
+    await signIn(page, sari);
+    await expect(app.text('No internet connection. Please try again')).toBeVisible();
+    await context.setOffline(false);
+    await sandbox.recover();
+
+    for (const _ of [1, 2, 3]) await signIn(page, wrong);
+    await expect(app.text('Wrong password entered. Please click Forgot Password')).toBeVisible();
+    await signIn(page, wrong);
+    await expect(lastAttempt).toBeVisible();
+    await signIn(page, wrong);
+    await expect(page.getByText('Your account is blocked')).toBeVisible();
+    await expect(lastAttempt).toBeHidden();
+
+    await signIn(page, dewi);
+    await app.expectRoute('BagScreen');
+    await app.receive('back', undefined);
+    await app.expectRoute('ShopScreen');
+  });
+
+  test('a member who has not agreed to the terms is held until she does', async ({ app, page, sandbox }) => {
+    await sandbox.command('member', { _id: dewi._id, is_agree_to_legal_statements: false });
+    await app.launch(dewi);
+    await expect(app.button('Saya setuju')).toBeDisabled();
+    await app.receive('back', undefined);
+    await page.mouse.click(195, 20);
+    await page.getByRole('checkbox').click();
+
+    await link(page, 'Baca Kebijakan Privasi').click();
+    await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' })).toBeVisible();
+    await app.button('Close').last().click();
+    await app.button('Saya setuju').click();
+    await expect(app.text('Terima kasih atas persetujuannya.')).toBeVisible();
+    await expect(app.button('Saya setuju')).toBeHidden();
+  });
+});
+
+test.describe('registration', () => {
+  test('a 15-year-old needs free names and a verified guardian', async ({ app, page, sandbox }) => {
+    const create = app.button('Create account');
+    await app.launch('id');
+    await app.open('RegisterScreen', { referral_code: 'SARI-1' });
+
+    await fill(page, { 'First Name': 'Nina', 'Last Name': 'Ayu', Username: 'sari', Email: sari.email });
+    await app.button('sariglow').click();
+    await expect(app.text('Username is available')).toBeVisible();
+    await expect(app.text('Email already registered with KIVO')).toBeVisible();
+    await sandbox.answer('/auth/email/check', { email: 'nina@gmail.com' }, { times: 1 });
+    await field(page, 'Email').fill('nina@');
+    await app.button('nina@gmail.com').click();
+    await expect(app.text('Email already registered with KIVO')).toBeVisible();
+    await fill(page, {
+      Email: 'nina@kivo.example',
+      'Nomor Handphone': '081355500001',
+      Password: 'Secret123',
+    });
+
+    await chooseAge(app, page, 15);
+    await expect(app.text('Persetujuan Orang Tua')).toBeVisible();
+    await app.receive('back', undefined);
+    await expect(app.text('Persetujuan Orang Tua')).toBeHidden();
+    await expect(create).toBeDisabled();
+    await link(page, 'Verifikasi email orang tua / wali').click();
+    await verifyGuardian(app, page);
+    await app.expectRoute('RegisterScreen');
+
+    await create.click();
+    await app.button('I agree').click();
+    await app.expectRoute('VerifyAccountScreen', { source: 'RegisterScreen', phone_no: '+6281355500001' });
+    expect((await sandbox.received('/auth/register'))[0]?.body).toMatchObject({
+      user_name: 'sariglow',
+      guardian_email: GUARDIAN,
+      referral_code: 'SARI-1',
+      is_agree_to_legal_statements: true,
+    });
+
+    await app.button(/WhatsApp/).click();
+    await link(page, 'Change Number').click();
+    await field(page, 'Nomor Handphone').fill('81355500002');
+    await app.button('Change').click();
+    await app.button(/SMS.*002$/).click();
+    await enterCode(page);
+    await expectProfileTab(app);
+  });
+
+  test('an in-store number leads to its activation, and a 12-year-old is turned away', async ({
+    app,
+    page,
+  }) => {
+    await app.launch('id');
+    await app.open('LoginScreen');
+    await link(page, 'Register Now').click();
+    await field(page, 'Nomor Handphone').fill(SPECIAL_ACCOUNTS.registeredInStore.phone_no);
+    await expect(page.getByText('already registered in Tavrine Store.')).toBeVisible();
+    await link(page, 'Activate your account here').click();
+    await expect(app.text('ENTER YOUR PHONE NUMBER')).toBeVisible();
+    await app.expectRoute('LoginScreen');
+    await app.button('Close').click();
+
+    await link(page, 'Register Now').click();
+    await chooseAge(app, page, 12);
+    await app.button('OK, Mengerti').click();
+    await app.expectRoute('ShopScreen');
+  });
+
+  test('Vietnam asks for consent boxes, no birthday, and a longer wait for the code', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const create = app.button('Đăng ký ngay');
+    await page.clock.install();
+    await app.launch('vn');
+    await app.open('RegisterScreen');
+    await fill(page, {
+      Tên: 'Minh',
+      Họ: 'Hoang',
+      Email: 'minh@kivo.example',
+      'Số điện thoại': '912345678',
+      'Mật khẩu': 'Secret123',
+    });
+    await expect(field(page, 'Tên đăng nhập')).toHaveValue('minhhoang');
+    await page.getByRole('checkbox').nth(1).click();
+    await expect(create).toBeDisabled();
+    await page.getByRole('checkbox').nth(2).click();
+    await create.click();
+
+    await app.expectRoute('VerifyAccountScreen', { phone_no: '+84912345678' });
+    expect((await sandbox.received('/auth/register'))[0]?.body).not.toHaveProperty('birthday_date');
+    await expect(app.button(/WhatsApp/)).toBeHidden();
+    await app.button(/SMS/).click();
+    await expect(app.text(/^(60|[45]\d) giây$/)).toBeVisible();
+    await page.clock.fastForward(61_000);
+    await link(page, 'Gửi lại').click();
+    await sandbox.received('/auth/otp/code', 2);
+  });
+});
+
+test.describe('password reset', () => {
+  test('by e-mail, and again once the link has expired', async ({ app, page }) => {
+    await app.launch('id');
+    await app.open('LoginScreen');
+    await link(page, 'Forgot Password?').click();
+    await page.getByRole('tab', { name: 'Via Email' }).click();
+    await field(page, 'Email').fill('nobody@kivo.example');
+    await app.button('Submit').click();
+    await expect(app.text('Email is not registered')).toBeVisible();
+    await field(page, 'Email').fill(sari.email);
+    await app.button('Submit').click();
+    await app.button('Got it').click();
+
+    await app.open('SetNewPasswordScreen', {
+      detail: { isEmail: true, key: 'old', token: 'old', userId: sari._id },
+    });
+    await fill(page, { 'New Password': 'Another123', 'Confirm New Password': 'Another123' });
+    await app.button('Set new password').click();
+    await field(page, 'Your email here').fill(sari.email);
+    await app.button('Resend link').click();
+    await expect(page.getByText(`We have sent an email to ${sari.email}`)).toBeVisible();
+  });
+
+  test('by phone', async ({ app, page }) => {
+    await app.launch('id');
+    await app.button('My Profile').click();
+    await link(page, 'Forgot Password?').click();
+    await field(page, 'Nomor Handphone').pressSequentially(`0${sari.phone_no}`);
+    await expect(field(page, 'Nomor Handphone')).toHaveValue(sari.phone_no);
+    await app.button('Submit').click();
+    await app.button(/SMS/).click();
+
+    await expect(field(page, / 1$/)).toBeFocused();
+    await page.keyboard.type('000000');
+    await app.button('Verify').click();
+    await expect(app.text('Invalid code')).toBeVisible();
+    await expect(field(page, / 6$/)).toBeEmpty();
+    await expect(field(page, / 1$/)).toBeFocused();
+    await enterCode(page);
+
+    await fill(page, { 'New Password': 'Another123', 'Confirm New Password': 'Another12' });
+    await app.button('Set new password').click();
+    await expect(app.text('Password confirmation did not match')).toBeVisible();
+    await field(page, 'Confirm New Password').fill('Another123');
+    await app.button('Set new password').click();
+    await app.expectRoute('LoginScreen');
+    await signIn(page, { ...sari, password: 'Another123' });
+    await app.expectRoute('ShopScreen');
+  });
+});
+
+test.describe('profile completion', () => {
+  test('an account made at a cashier is activated and completed', async ({ app, page, sandbox }) => {
+    await app.launch('id');
+    await app.button('My Profile').click();
+    await link(page, 'Activate your account here').click();
+    await field(page, 'Nomor Handphone').fill('81399999999');
+    await app.button('Submit').click();
+    await expect(app.text('Phone number is not registered')).toBeVisible();
+    await field(page, 'Nomor Handphone').fill(SPECIAL_ACCOUNTS.registeredInStore.phone_no);
+    await app.button('Submit').click();
+    await app.button(/SMS/).click();
+    await enterCode(page);
+
+    await app.expectRoute('CompleteProfileScreen', { source: 'otp' });
+    await field(page, 'Username').focus();
+    await field(page, 'Password').fill('Secret123');
+    await expect(field(page, 'Username')).toHaveValue('rinakusuma');
+    await chooseAge(app, page, 15);
+    await verifyGuardian(app, page);
+    await app.expectRoute('CompleteProfileScreen');
+    await app.button('Submit').click();
+    await app.button('I agree').click();
+    await expectProfileTab(app);
+    expect((await sandbox.received('/auth/quick-register'))[0]?.body).toMatchObject({
+      acquisition_source: 'pos',
+      hash: expect.any(String),
+      guardian_email: GUARDIAN,
+    });
+  });
+
+  test('a Facebook account in Vietnam is asked no birthday, and a restart midway signs it out', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch('vn', { answers: { facebookAccount: 'Kim Anh' } });
+    await app.open('LoginScreen');
+    await app.button(/Facebook/).click();
+    await app.expectRoute('CompleteProfileScreen', { source: 'login' });
+    await field(page, 'Số điện thoại').fill(linh.phone_no);
+    await field(page, 'Mật khẩu').focus();
+    await expect(app.text('Số điện thoại đã được sử dụng')).toBeVisible();
+    await expect(app.button(/Tanggal Lahir|Ngày sinh/)).toBeHidden();
+
+    await app.restart();
+    await sandbox.received('/auth/logout');
+    await expect(async () => {
+      await app.open('Profile');
+      expect((await app.route()).name).toBe('LoginScreen');
+    }).toPass();
+  });
+});

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { ageGroupOf, mayRegister } from './age/ageRules';
+import { searchCountries } from './callingCode/searchCountries';
+import { domainsFor } from './fields/fieldRules';
+import {
+  changedNumberMessage,
+  mayLookUp,
+  passwordResetNumber,
+  regionalLengthMessage,
+  registrationNumber,
+  strictNumber,
+} from './phone/phoneRules';
+
+const bornAgo = (years: number, days = 0) => dayjs().subtract(years, 'year').subtract(days, 'day').toDate();
+
+test.each([
+  [13, -1, 'child', false, false],
+  [13, 0, 'minor', false, true],
+  [19, -1, 'minor', false, true],
+  [19, 0, 'adult', true, true],
+])('%i years and %i days old is a %s', (years, days, group, alone, withGuardian) => {
+  const birthday = bornAgo(years, days);
+  expect([
+    ageGroupOf(birthday),
+    mayRegister(birthday, ''),
+    mayRegister(birthday, 'ibu@kivo.example'),
+  ]).toEqual([group, alone, withGuardian]);
+});
+
+test('each phone field treats a leading zero in its own way', () => {
+  expect(['', '812', '0812', '+62812'].map(strictNumber)).toEqual(['', '812', undefined, undefined]);
+  expect(['0812', '00812'].map((text) => passwordResetNumber(text, false))).toEqual(['812', undefined]);
+  expect(passwordResetNumber('0900', true)).toBe('0900');
+  expect(['0812', '+62 812', '8a'].map((text) => registrationNumber(text, '+62'))).toEqual([
+    '812',
+    '812',
+    undefined,
+  ]);
+  expect(registrationNumber('0900', '+84')).toBe('0900');
+  expect(changedNumberMessage('081200000')).toBe('');
+});
+
+test('phone lengths', () => {
+  expect([7, 8, 14, 15].map((length) => mayLookUp('8'.repeat(length)))).toEqual([false, true, true, false]);
+  expect(['81200000', '81200000x'].map(changedNumberMessage)).not.toContain('');
+  expect(
+    ['81234', '81200000001', '8120000000123'].map((number) => regionalLengthMessage(number, '+62')),
+  ).toEqual(['Nomor Handphone minimal 9 angka', '', 'Nomor Handphone maksimal 12 angka']);
+});
+
+test('domains are offered only right after the at sign of a longer text', () => {
+  expect(['ab@', 'abc@', 'abc@g'].map((text) => domainsFor(text).length)).toEqual([0, 4, 0]);
+});
+
+test('countries are found by name in any case, or by code', () => {
+  const countries = [
+    { name: 'Indonesia', phone_code: '+62' },
+    { name: 'Thailand', phone_code: '+66' },
+  ];
+  expect(['INDO', '62', '+6', 'x'].map((text) => searchCountries(countries, text).length)).toEqual([
+    1, 1, 2, 0,
+  ]);
+});
