@@ -1,5 +1,6 @@
+import type { Author } from './communityUser';
 import type { Product } from './product';
-import type { AuthUser } from './session';
+import type { ReviewedProduct } from './review';
 
 /** What the best-seller page shows when there is no best-seller campaign. */
 export interface DefaultBestSeller {
@@ -23,10 +24,10 @@ export interface ReviewedBestSeller extends Product {
   /** Its latest review. */
   reviews?: {
     _id: string;
-    product?: Pick<Product, 'id' | 'name'>;
+    product?: ReviewedProduct;
     details?: string;
     images?: { name: string }[];
-    user?: AuthUser;
+    user?: Author;
     average_rating?: number;
   };
 }

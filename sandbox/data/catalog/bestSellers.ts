@@ -96,7 +96,7 @@ export const reviewedBestSellers = (call: Call) =>
           product: { id: product.id, name: product.name },
           details: cycle(PRAISE[call.market], index),
           images: [{ name: reviewPhoto(product.id, index) }],
-          user: { _id, user_name, name, image, user_level },
+          user: { id: _id, user_name, name, image, user_level },
           average_rating: product.review_stats.average_rating,
         },
       };

@@ -29,7 +29,7 @@ export function presentReview(review: StoredReview, call: Call): ProductReview {
   const member = writer(memberId);
   const product = productOf(review);
   const { id, _id, name, slug, brand, images, classification, combinations, default_category } = product;
-  const { is_active_in_tavrine, is_active_in_review, is_in_stock } = product;
+  const { is_active_in_tavrine, is_active_in_review, is_in_stock, is_pre_order, pack_detail } = product;
   const variant = combinations.find((combination) => combination._id === combinationId);
   const review_stats = currentStats(product, market);
 
@@ -46,7 +46,8 @@ export function presentReview(review: StoredReview, call: Call): ProductReview {
     product_id: productId,
     product: {
       ...{ id, _id, name, slug, brand, images, classification, combinations, default_category },
-      ...{ is_active_in_tavrine, is_active_in_review, is_in_stock, review_stats },
+      ...{ is_active_in_tavrine, is_active_in_review, is_in_stock, is_pre_order, pack_detail, review_stats },
+      is_in_stock_tavrine: is_in_stock,
       counter_review_rating: review_stats.average_rating,
       counter_review_user: review_stats.total_reviews,
       combination: { id: combinationId, attribute: variant?.attributes, preorder: variant?.preorder },

@@ -18,6 +18,8 @@ export interface CarouselProps<Item> extends CarouselBehaviour, DotLook {
   data: readonly Item[];
   renderItem: (card: { item: Item; index: number }) => ReactElement | null;
   maxData?: number;
+  /** The card on show at first. Give `onIndexActive` the same index. */
+  initialScrollIndex?: number;
   pagingEnabled?: boolean;
   bounces?: boolean;
   carouselContentContainerStyle?: StyleProp<ViewStyle>;
@@ -45,6 +47,7 @@ export function Carousel<Item>({
   data,
   renderItem,
   maxData,
+  initialScrollIndex,
   pagingEnabled = true,
   bounces = true,
   carouselContentContainerStyle,
@@ -80,6 +83,7 @@ export function Carousel<Item>({
         horizontal
         testID="carousel"
         data={items}
+        initialScrollIndex={initialScrollIndex}
         renderItem={renderItem}
         keyExtractor={(_, index) => String(index)}
         pagingEnabled={pagingEnabled}

@@ -1,17 +1,20 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from 'react-native';
 import { svgIcons } from '@/assets';
-import { useLikeState } from '@/hooks/useLikeState';
+import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
+import type { Outcome } from '@/stores/core/request';
 import { Colors } from '@/theme';
 import { Text } from '../Text/Text';
 import { FadeInView } from './FadeInView';
 import { Icon } from './Icon';
 
 interface IconHelpfullReviewProps {
-  /** Called for a member's press; a guest is sent to sign in. */
-  onPress?: () => void;
+  /** Whose mark it is. */
+  id: string;
+  /** Sends a member's press; a guest is sent to sign in. The mark flips back unless this is fulfilled. */
+  onPress: () => Promise<Outcome<unknown>>;
   totalLike?: number | null;
   isLiked?: boolean | null;
   title?: StyleProp<TextStyle>;
@@ -19,8 +22,8 @@ interface IconHelpfullReviewProps {
   iconSize?: number;
 }
 
-/** In a recycling list, give it the item's id as `key`: it remembers a press until its properties change. */
 export const IconHelpfullReview = memo(function IconHelpfullReview({
+  id,
   onPress,
   totalLike,
   isLiked,
@@ -28,14 +31,14 @@ export const IconHelpfullReview = memo(function IconHelpfullReview({
   likedText,
   iconSize = 16,
 }: IconHelpfullReviewProps) {
-  const { liked, count, toggle } = useLikeState(Boolean(isLiked), totalLike ?? 0);
+  const {
+    isOn: liked,
+    count,
+    toggle,
+  } = useOptimisticToggle({ id, value: Boolean(isLiked), count: totalLike ?? 0 });
   const whenSignedIn = useSignInGate();
 
-  const press = () =>
-    whenSignedIn(() => {
-      onPress?.();
-      toggle();
-    });
+  const press = () => whenSignedIn(() => toggle(onPress));
 
   return (
     <TouchableOpacity

@@ -1,3 +1,5 @@
+import { RecentReviewScreen } from '@/screens/reviewLists/RecentReviewScreen';
+import { ReviewUserListScreen } from '@/screens/reviewLists/ReviewUserListScreen';
 import type { ReviewRoutes } from '@/types/routes/reviews';
 import { leftTitle } from '../header/headerSpec';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
@@ -7,10 +9,12 @@ export const reviewRoutes: RouteTable<ReviewRoutes> = {
     stacks: MAIN_STACKS,
   },
   ReviewUserListScreen: {
+    screen: () => ReviewUserListScreen,
     stacks: ['shop', 'review'],
     header: ({ title }) => leftTitle(title),
   },
   RecentReviewScreen: {
+    screen: () => RecentReviewScreen,
     stacks: ['review', 'newsfeed', 'profile'],
     header: () => leftTitle('Recently Reviewed'),
   },

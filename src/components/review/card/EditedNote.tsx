@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/stores/useStores';
+import type { ProductReview } from '@/types/review';
+import { customFormatDate } from '@/utils/dateUtils';
+import { Text } from '../../Text/Text';
+import { authorOf } from '../reviewRecord';
+
+export const EditedNote = observer(function EditedNote({ data }: { data: ProductReview }) {
+  const { user } = useStores().authStore;
+  const hasUsedOwnEdit = user && user._id === authorOf(data)?.id && !data.is_editable;
+  if (!data.edited_at && !hasUsedOwnEdit) return null;
+
+  const date = customFormatDate(data.edited_at ?? data.updated_at, 'DD MMMM YYYY');
+  return <Text type="timeLabel">{`(Edited at ${date})`}</Text>;
+});

@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+import type { Product } from '@/types/product';
+import type { ReviewedProduct } from '@/types/review';
+import { hasSeveralVariants } from '@/utils/products';
+import { useAddToBag } from '../addToBag/useAddToBag';
+
+/** Adds the product of a review to the bag. */
+export function useBuyReviewed(reviewed: ReviewedProduct) {
+  const { add } = useAddToBag();
+
+  // The flow tells a second tap from a new add by the record's identity.
+  const product = useMemo((): Product => {
+    const { combination, _id = '', name = '', slug = '', ...rest } = reviewed;
+    return { ...rest, _id, name, slug, combination_id: combination?.id };
+  }, [reviewed]);
+  const combination = product.combinations?.find(({ _id }) => _id === product.combination_id);
+
+  return {
+    /** Asks for the variant when there are several. */
+    buy: () => add(product, hasSeveralVariants(product) ? {} : { combination, track: {} }),
+    buyReviewedVariant: () => add(product, { combination }),
+  };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import type { Filter } from '@/types/api';
+import { MOST_RELEVANT } from '../sheets/options';
+import { filterOf, type ReviewChoices, type ReviewTab, TAB_FILTERS, type TagsType } from './reviewChoices';
+
+export interface ChoiceReports {
+  tagsType: TagsType;
+  /** At first, and after every change of the choices or the tab. */
+  onUpdateFilter: (query: { filter: Filter; sort: string }) => void;
+  /** At first, and after every change of the choices. The counts never follow the tab. */
+  onUpdateCount: (query: { filter: Filter }) => void;
+}
+
+export function useReviewChoices({ tagsType, onUpdateFilter, onUpdateCount }: ChoiceReports) {
+  const [tab, setTab] = useState<ReviewTab>('all');
+  const [choices, setChoices] = useState<ReviewChoices>({ concerns: [] });
+  const reportList = useStableCallback(onUpdateFilter);
+  const reportCounts = useStableCallback(onUpdateCount);
+
+  const filter = useMemo(() => filterOf(choices, tagsType), [choices, tagsType]);
+  const sort = (choices.sort ?? MOST_RELEVANT).value;
+  const listQuery = useMemo(
+    () => ({ filter: { ...filter, ...TAB_FILTERS[tab] }, sort }),
+    [filter, tab, sort],
+  );
+
+  useEffect(() => {
+    reportList(listQuery);
+  }, [listQuery, reportList]);
+
+  useEffect(() => {
+    reportCounts({ filter });
+  }, [filter, reportCounts]);
+
+  return {
+    tab,
+    setTab,
+    choices,
+    choose: (change: Partial<ReviewChoices>) => setChoices((last) => ({ ...last, ...change })),
+    clear: () => setChoices({ concerns: [] }),
+    retry: () => reportList(listQuery),
+  };
+}
