@@ -139,3 +139,8 @@ export { ToolTipTour } from './tour/ToolTipTour';
 export { useTour } from './tour/useTour';
 export { VideoPlayer } from './VideoPlayer/VideoPlayer';
 export { VideoUrl } from './VideoUrl/VideoUrl';
+export { FilterBarProductList } from './productFilters/bar/FilterBarProductList';
+export { GlobalFilter } from './productFilters/global/GlobalFilter';
+export { globalFilterConditions } from './productFilters/global/modalParams';
+export { ModalBrandFilterProduct } from './productFilters/shopSheet/ModalBrandFilterProduct';
+export { useShopFilter } from './productFilters/shopSheet/useShopFilter';

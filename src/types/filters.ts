@@ -10,6 +10,10 @@ export interface ProductListParams {
   sort?: string;
 }
 
+export type PriceRange = readonly [lower: number, upper: number];
+
+export type ProductType = 'is_all_product' | 'is_pre_order' | 'is_bundle';
+
 /** Null when nothing is chosen, never an empty list. */
 export interface BrandChoice {
   brandId: Brand[] | null;
@@ -19,13 +23,13 @@ export interface BrandChoice {
 /** What a full-screen filter edits; each of the three screens uses its own share of the fields. */
 export interface FilterScreenState extends BrandChoice {
   isSale?: boolean;
-  priceRange?: [lower: number, upper: number];
+  priceRange?: PriceRange;
   minPrice?: number;
   maxPrice?: number;
   beautyTags?: { _id: string }[] | null;
   /** The chosen rating. */
   review_stats?: number | null;
-  productCheckbox?: 'is_all_product' | 'is_pre_order' | 'is_bundle';
+  productCheckbox?: ProductType;
   is_active_in_tavrine?: boolean;
   is_active_in_wrenna?: boolean;
   'user.skin_types.id'?: string[];

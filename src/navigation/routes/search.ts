@@ -1,3 +1,6 @@
+import { FilterScreen } from '@/screens/filters/FilterScreen';
+import { ShopCategoryFilterScreen } from '@/screens/filters/ShopCategoryFilterScreen';
+import { EGiftFilterScreen } from '@/screens/filters/EGiftFilterScreen';
 import type { SearchRoutes } from '@/types/routes/search';
 import type { RouteTable } from '../routeEntry';
 
@@ -15,14 +18,17 @@ export const searchRoutes: RouteTable<SearchRoutes> = {
     stacks: ['shop'],
   },
   FilterScreen: {
+    screen: () => FilterScreen,
     stacks: ['root'],
     modal: true,
   },
   ShopCategoryFilterScreen: {
+    screen: () => ShopCategoryFilterScreen,
     stacks: ['root'],
     modal: true,
   },
   EGiftFilterScreen: {
+    screen: () => EGiftFilterScreen,
     stacks: ['root'],
     modal: true,
   },

@@ -1,5 +1,6 @@
 import type { ListQuery } from '../api';
 import type { Category } from '../category';
+import type { ProductListParams } from '../filters';
 
 /** The list that a search stays inside, by its route name and its title. */
 export interface LocalSearchParams {
@@ -23,6 +24,7 @@ export type SearchRoutes = {
     /** Applying also fetches the product count again. */
     isCheckCount?: boolean;
   };
-  ShopCategoryFilterScreen: { filterValue: ListQuery; catID: string; categoryMain: Category | '' };
+  /** `filterValue` is the opener's own query, here and below: the screen replaces its `filter` in place. */
+  ShopCategoryFilterScreen: { filterValue: ProductListParams; catID: string; categoryMain: Category | '' };
   EGiftFilterScreen: { filterValue: ListQuery };
 };

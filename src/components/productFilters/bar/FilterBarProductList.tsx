@@ -1,0 +1,131 @@
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing } from '@/theme';
+import { Spacer } from '../../Spacer/Spacer';
+import { Pill } from '../sections/Pill';
+import { ClearFilterButton, FilterPill, SortDynamicIcon } from './barPills';
+import { atSlot, isCycling, NAME_TITLES } from './cycling';
+import { FILTER_ID, opensFilter, pressSort, productListOptions, type Selection, type SortOption, type SortSettings, sortOptions } from './sortOptions';
+
+export interface FilterBarProductListProps extends SortSettings {
+  openFilter?: () => void;
+  /** The empty text means no sort. */
+  updateSort?: (sortKey: string) => void;
+  clearFilter?: () => void;
+  /** The pills ignore presses; the reset button still works. */
+  isLoading?: boolean;
+  /** A flag, or the applied filter itself. */
+  isFilterApplied?: boolean | object | null;
+  /** The key of the pill that is highlighted at first. */
+  defaultSelected?: string;
+  /** Stands right after the filter pill. */
+  children?: ReactNode;
+  useGreyLabel?: boolean;
+  separatorSpace?: number;
+  initialSpace?: number;
+  itemPaddingVertical?: number;
+  /** In design units. */
+  paddingBottom?: number;
+  isUsePaddingHorizontal?: boolean;
+  isHideResetIcon?: boolean;
+  crossButtonStyle?: StyleProp<ViewStyle>;
+}
+
+const EGIFT_TITLES: Record<string, string> = {
+  Rating: 'RATING_TITLE_EGIFT',
+  'Harga: Tinggi - Rendah': 'EGIFT_PRICE_DESC',
+  'Harga: Rendah - Tinggi': 'EGIFT_PRICE_ASC',
+};
+
+function labelOf({ title }: SortOption, slot: number, isEgift = false) {
+  const key = atSlot(title, slot);
+  return title === NAME_TITLES ? key : t((isEgift && EGIFT_TITLES[key]) || key);
+}
+
+/** The pills above a product list. It keeps only which one is highlighted; the list owns the query. */
+export function FilterBarProductList({
+  openFilter,
+  updateSort,
+  clearFilter,
+  isLoading,
+  isFilterApplied,
+  defaultSelected,
+  children,
+  useGreyLabel,
+  separatorSpace = CustomSpacing(8),
+  initialSpace = CustomSpacing(16),
+  itemPaddingVertical = CustomSpacing(8),
+  paddingBottom = 8,
+  isUsePaddingHorizontal,
+  isHideResetIcon,
+  crossButtonStyle,
+  ...settings
+}: FilterBarProductListProps) {
+  const row = useRef<ScrollView>(null);
+  const [selection, setSelection] = useState<Selection>(() => {
+    const option = productListOptions(settings).find(({ sortKey }) => sortKey === defaultSelected);
+    return option ? { id: option.id, slot: 0 } : null;
+  });
+
+  const hasChildren = Boolean(children);
+  useEffect(() => {
+    if (hasChildren) row.current?.scrollTo({ x: 0, animated: true });
+  }, [hasChildren]);
+
+  function press(option: SortOption) {
+    if (opensFilter(option, settings)) return openFilter?.();
+    const next = pressSort(selection, option, settings);
+    setSelection(next.selection);
+    updateSort?.(next.key);
+  }
+
+  function renderPill(option: SortOption) {
+    const isSelected = selection?.id === option.id;
+    const slot = isSelected ? selection.slot : 0;
+    const pill = {
+      disabled: isLoading,
+      style: { marginRight: separatorSpace, paddingVertical: itemPaddingVertical },
+      onPress: () => press(option),
+    };
+
+    return option.id === FILTER_ID ? (
+      <>
+        <FilterPill {...pill} isApplied={Boolean(isFilterApplied)} appliedLabel={t('Filtered')} useGreyLabel={useGreyLabel} />
+        {children}
+      </>
+    ) : (
+      <Pill
+        {...pill}
+        look="bar"
+        selected={isSelected}
+        label={labelOf(option, slot, settings.isEgiftFilter)}
+        after={isCycling(option.sortKey) && <SortDynamicIcon slot={slot} isHighlighted={isSelected} />}
+      />
+    );
+  }
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={[styles.pills, { paddingBottom: CustomSpacing(paddingBottom) }, isUsePaddingHorizontal && styles.inset]}
+    >
+      {initialSpace > 0 && <Spacer width={initialSpace} />}
+      {isFilterApplied && !isHideResetIcon ? <ClearFilterButton style={[styles.cross, crossButtonStyle]} onPress={clearFilter} /> : null}
+      {sortOptions(settings).map((option) => (
+        <Fragment key={option.id}>{renderPill(option)}</Fragment>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.WHITE },
+  pills: { alignItems: 'center' },
+  inset: { paddingHorizontal: CustomSpacing(16) },
+  cross: { marginRight: CustomSpacing(8) },
+});

@@ -1,0 +1,13 @@
+/** A label or a sort key: one, or one for "off" and for each of two directions. */
+export type Slots = string | readonly [off: string, first: string, second: string];
+
+export const isCycling = (slots: Slots) => typeof slots !== 'string';
+
+export const atSlot = (slots: Slots, slot: number) => (typeof slots === 'string' ? slots : (slots[slot] ?? ''));
+
+export const nextSlot = (slot: number) => (slot + 1) % 3;
+
+const HIGH_FIRST = 'Harga: Tinggi - Rendah';
+
+export const PRICE_TITLES: Slots = [HIGH_FIRST, HIGH_FIRST, 'Harga: Rendah - Tinggi'];
+export const NAME_TITLES: Slots = ['A-Z', 'A-Z', 'Z-A'];

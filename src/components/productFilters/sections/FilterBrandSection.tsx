@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { svgIcons } from '@/assets';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing } from '@/theme';
+import type { OriginEntry } from '@/types/brand';
+import { capitalizeFirstLetter } from '@/utils/text';
+import { IconButton } from '../../icons/IconButton';
+import { Text } from '../../Text/Text';
+import { hasBrandChoice } from '../filterState';
+import { FilterSection, inset } from './FilterSection';
+import { Pill, PillRow } from './Pill';
+import { CHIP_TITLES, RenderFilterResult, type RenderFilterResultProps } from './RenderFilterResult';
+
+interface FilterBrandSectionProps extends Omit<RenderFilterResultProps, 'only'> {
+  /** Offered as pills, each of which becomes the only chosen origin. */
+  origins?: readonly OriginEntry[] | null;
+  /** By default, while neither a brand nor an origin is chosen. */
+  showOrigins?: boolean;
+  wrapOrigins?: boolean;
+  placeholder?: string;
+  /** Replaces the field that only opens the picker. */
+  field?: ReactNode;
+  /** Pass `String` to keep the title and the link as they are written. */
+  translate?: (text: string) => string;
+  onOpenPicker: () => void;
+}
+
+export function FilterBrandSection({ origins, showOrigins, wrapOrigins, placeholder = t('search_for_a_brand'), field, translate = t, onOpenPicker, ...chips }: FilterBrandSectionProps) {
+  const pills = (showOrigins ?? !hasBrandChoice(chips.choice)) ? (origins ?? []) : [];
+  const link = (
+    <Pressable role="button" hitSlop={8} onPress={onOpenPicker}>
+      <Text type="textBaseBold" style={styles.link}>
+        {translate('Lihat Semua')}
+      </Text>
+    </Pressable>
+  );
+
+  return (
+    <FilterSection title={translate('Brands')} action={link}>
+      {field ?? (
+        <IconButton iconSource={svgIcons.SEARCH_ICON} width={18} height={18} hitSlop={0} fill={Colors.CHARCOAL_500} spacerSize={CustomSpacing(16)} containerStyle={[styles.field, inset]} onPress={onOpenPicker}>
+          <Text style={styles.placeholder}>{placeholder}</Text>
+        </IconButton>
+      )}
+      <RenderFilterResult titles={CHIP_TITLES} {...chips} />
+      {pills.length > 0 && (
+        <PillRow wrap={wrapOrigins}>
+          {pills.map((origin) => (
+            <Pill key={origin.country} label={capitalizeFirstLetter(origin.country)} onPress={() => chips.onChange({ countryId: [origin] })} />
+          ))}
+        </PillRow>
+      )}
+    </FilterSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: Colors.FLAMINGO },
+  field: { height: CustomSpacing(40), justifyContent: 'center', paddingHorizontal: CustomSpacing(8), borderRadius: 8, backgroundColor: Colors.NEUTRAL_100 },
+  placeholder: { color: Colors.CHARCOAL_400 },
+});

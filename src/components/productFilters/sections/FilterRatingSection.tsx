@@ -1,0 +1,29 @@
+import { t } from '@/i18n';
+import { RatingStar } from '../../RatingStar/RatingStar';
+import { FilterSection } from './FilterSection';
+import { Pill, PillRow } from './Pill';
+
+export const LIST_RATING = [5, 4, 3, 2, 1];
+
+interface FilterRatingSectionProps {
+  title?: string;
+  rating?: number | null;
+  /** Zero when the chosen rating is pressed again. */
+  onChange: (rating: number) => void;
+}
+
+export const FilterRatingSection = ({ title = t('Rating'), rating, onChange }: FilterRatingSectionProps) => (
+  <FilterSection title={title}>
+    <PillRow wrap>
+      {LIST_RATING.map((stars) => (
+        <Pill
+          key={stars}
+          accessibilityLabel={`${title} ${stars}`}
+          selected={stars === rating}
+          before={<RatingStar type="countStar" rating={stars} starWidth={13} starHeight={13} selected={stars === rating} />}
+          onPress={() => onChange(stars === rating ? 0 : stars)}
+        />
+      ))}
+    </PillRow>
+  </FilterSection>
+);

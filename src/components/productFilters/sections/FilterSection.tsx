@@ -1,0 +1,59 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import { IconButton } from '../../icons/IconButton';
+import { Text } from '../../Text/Text';
+
+/** A titled block of a filter page, closed by a line. Its content minds the side margins itself. */
+export const FilterSection = ({ title, action, children }: PropsWithChildren<{ title: string; action?: ReactNode }>) => (
+  <View style={styles.section}>
+    <View style={[Layout.flexRowBetween, inset]}>
+      <Text role="heading" type="ratingLabel">
+        {title}
+      </Text>
+      {action}
+    </View>
+    {children}
+  </View>
+);
+
+interface TickProps {
+  label: string;
+  checked: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export const Tick = ({ label, checked, style, onPress }: TickProps) => (
+  <IconButton
+    role="checkbox"
+    aria-checked={checked}
+    iconSource={checked ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
+    width={18}
+    height={18}
+    hitSlop={6}
+    spacerSize={CustomSpacing(8)}
+    containerStyle={style}
+    onPress={onPress}
+  >
+    <Text type="textBaseMedium">{label}</Text>
+  </IconButton>
+);
+
+export const FilterAvailableTavrine = (tick: Pick<TickProps, 'checked' | 'onPress'>) => (
+  <FilterSection title="Availability">
+    <Tick {...tick} label="Available in Tavrine" style={inset} />
+  </FilterSection>
+);
+
+export const inset: ViewStyle = { marginHorizontal: CustomSpacing(16) };
+
+const styles = StyleSheet.create({
+  section: {
+    gap: CustomSpacing(12),
+    paddingVertical: CustomSpacing(16),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.NEUTRAL_300,
+  },
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { ProductFilter } from '@/types/filters';
+import { INITIAL_FILTER_DATA, type SheetFilterData } from './sheetFilter';
+
+/**
+ * A list screen's side of the shop filter sheet: spread `bar` on `FilterBarProductList` and `sheet` on
+ * `ModalBrandFilterProduct`. `onChange` gets the conditions to add to the list's own, none after a reset.
+ */
+export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
+  const { tags, searchFilters } = useStores().shopStore;
+  const [visible, setVisible] = useState(false);
+  const [filterData, setFilterData] = useState(INITIAL_FILTER_DATA);
+
+  useEffect(() => {
+    void tags.fetchBeautyProfileTags();
+  }, [tags]);
+
+  const handleSetFilterData = (change: Partial<SheetFilterData>) => setFilterData((held) => ({ ...held, ...change }));
+
+  /** Returns to the initial choices without telling `onChange`. */
+  const discard = () => setFilterData(INITIAL_FILTER_DATA);
+
+  function reset() {
+    setVisible(false);
+    discard();
+    searchFilters.resetFilter();
+    onChange({});
+  }
+
+  function onApplyFilter(params: ProductFilter) {
+    handleSetFilterData({ params });
+    onChange(params);
+  }
+
+  return {
+    applied: filterData.params,
+    reset,
+    discard,
+    bar: { isFilterApplied: filterData.params !== undefined, openFilter: () => setVisible(true), clearFilter: reset },
+    sheet: { visible, filterData, handleSetFilterData, onApplyFilter, onResetFilter: reset, onClose: () => setVisible(false) },
+  };
+}

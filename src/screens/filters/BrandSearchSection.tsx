@@ -1,0 +1,48 @@
+import { type ComponentProps, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { SimpleSearchBar, Text } from '@/components';
+import { matches } from '@/components/productFilters/picker/choice';
+import { FilterBrandSection } from '@/components/productFilters/sections/FilterBrandSection';
+import { inset } from '@/components/productFilters/sections/FilterSection';
+import { Colors, CustomSpacing } from '@/theme';
+import type { Brand } from '@/types/brand';
+import { removeDuplicateArrayByID } from '@/utils/lists';
+import type { FilterScreenModel } from './useFilterScreen';
+
+interface BrandSearchSectionProps extends Pick<ComponentProps<typeof FilterBrandSection>, 'origins' | 'showOrigins' | 'wrap'> {
+  screen: FilterScreenModel;
+  brands: Brand[] | null;
+}
+
+/** The brand section with a field that suggests brands from its second character. */
+export function BrandSearchSection({ screen: { state, edit, openPicker }, brands, ...section }: BrandSearchSectionProps) {
+  const [text, setText] = useState('');
+  const suggested = text.length > 1 ? (brands?.filter(({ name }) => matches(name, { by: 'keyword', text })) ?? []) : [];
+
+  function choose(brand: Brand) {
+    setText('');
+    edit({ brandId: removeDuplicateArrayByID([...(state.brandId ?? []), brand]) });
+  }
+
+  const field = (
+    <>
+      <SimpleSearchBar hideCrossIcon placeholder="Search for a brand" value={text} style={inset} onKeywordChange={setText} />
+      {suggested.length > 0 && (
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={[styles.suggestions, inset]}>
+          {suggested.map((brand) => (
+            <Pressable key={brand._id} role="button" style={styles.suggestion} onPress={() => choose(brand)}>
+              <Text type="textDecorative">{brand.name.toUpperCase()}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+    </>
+  );
+
+  return <FilterBrandSection {...section} translate={String} field={field} choice={state} onChange={edit} onOpenPicker={openPicker} />;
+}
+
+const styles = StyleSheet.create({
+  suggestions: { maxHeight: CustomSpacing(200), borderWidth: 1, borderRadius: 8, borderColor: Colors.NEUTRAL_300 },
+  suggestion: { padding: CustomSpacing(12) },
+});

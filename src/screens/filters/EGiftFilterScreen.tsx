@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { isOrigin, MAX_RANGE, MIN_RANGE } from '@/components/productFilters/filterState';
+import { FilterFooter, FilterSections } from '@/components/productFilters/sections/FilterPage';
+import { FilterPriceSection } from '@/components/productFilters/sections/FilterPriceSection';
+import { useStores } from '@/stores/useStores';
+import type { ProductFilter } from '@/types/filters';
+import type { ScreenProps } from '@/types/navigation';
+import { uniqueBy } from '@/utils/lists';
+import { BrandSearchSection } from './BrandSearchSection';
+import { FilterFrame } from './FilterFrame';
+import { EMPTY_EGIFT_FILTER, egiftConditions } from './screenState';
+import { useFilterScreen } from './useFilterScreen';
+
+export const EGiftFilterScreen = observer(({ navigation, route }: ScreenProps<'EGiftFilterScreen'>) => {
+  const { filterValue } = route.params;
+  const { egift } = useStores().shopStore;
+  const screen = useFilterScreen(egift.filterEgiftParamData, EMPTY_EGIFT_FILTER);
+  const { state, edit } = screen;
+  const brands = egift.getEGiftScreenFilterResponse;
+  const lists = { brands, origins: uniqueBy(brands?.filter(isOrigin) ?? [], ({ country }) => country) };
+
+  function updateDataAndGoBack(conditions?: ProductFilter) {
+    // This is the list's own query, so its later sorts start from the new filter.
+    filterValue.filter = { 'categories.id': egift.getEGifIDCategoryRsponse, ...conditions };
+    void egift.getEGiftCountProduct(filterValue);
+    void egift.getEGiftList(filterValue);
+    navigation.goBack();
+  }
+
+  function handleApplyFilter() {
+    egift.setEgiftParam(state);
+    updateDataAndGoBack(egiftConditions(state));
+  }
+
+  function handleResetFilter() {
+    egift.resetFilterEgiftParamData();
+    updateDataAndGoBack();
+  }
+
+  return (
+    <FilterFrame screen={screen} picker={{ variant: 'egift', ...lists }} footer={<FilterFooter wording="screen" onReset={handleResetFilter} onApply={handleApplyFilter} />}>
+      <FilterSections>
+        <BrandSearchSection {...lists} wrap screen={screen} />
+        <FilterPriceSection
+          canMeet
+          translate={String}
+          range={[state.minPrice ?? MIN_RANGE, state.maxPrice ?? MAX_RANGE]}
+          isSale={state.isSale}
+          onChange={([minPrice, maxPrice]) => edit({ minPrice, maxPrice })}
+          onSaleChange={(isSale) => edit({ isSale })}
+        />
+      </FilterSections>
+    </FilterFrame>
+  );
+});

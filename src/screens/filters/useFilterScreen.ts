@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { FilterScreenState } from '@/types/filters';
+
+/** A filter screen's edits, starting from what it applied last, and which of its two pages shows. */
+export function useFilterScreen(applied: FilterScreenState | null, empty: FilterScreenState) {
+  const [state, setState] = useState(applied ?? empty);
+  const [isPicking, setPicking] = useState(false);
+
+  function turnPage(toPicker: boolean) {
+    Keyboard.dismiss();
+    setPicking(toPicker);
+  }
+
+  return {
+    state,
+    edit: (change: Partial<FilterScreenState>) => setState((held) => ({ ...held, ...change })),
+    isPicking,
+    openPicker: () => turnPage(true),
+    closePicker: () => turnPage(false),
+  };
+}
+
+export type FilterScreenModel = ReturnType<typeof useFilterScreen>;
