@@ -55,7 +55,11 @@ export const groupStoresByCity = <Store extends InCity>(stores: readonly Store[]
   }));
 
 /** Appends the item, or drops every item with its key. */
-export function toggled<Item>(items: readonly Item[], item: Item, keyOf: (item: Item) => unknown = (same) => same) {
+export function toggled<Item>(
+  items: readonly Item[],
+  item: Item,
+  keyOf: (item: Item) => unknown = (same) => same,
+) {
   const others = items.filter((held) => keyOf(held) !== keyOf(item));
   return others.length < items.length ? others : [...items, item];
 }

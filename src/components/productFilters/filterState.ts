@@ -14,19 +14,23 @@ export const NO_BRANDS: BrandChoice = { brandId: null, countryId: null };
 
 export const isFullRange = ([lower, upper]: PriceRange) => lower === MIN_RANGE && upper === MAX_RANGE;
 
-export const hasBrandChoice = ({ brandId, countryId }: BrandChoice) => Boolean(brandId?.length || countryId?.length);
+export const hasBrandChoice = ({ brandId, countryId }: BrandChoice) =>
+  Boolean(brandId?.length || countryId?.length);
 
 export const orNull = <Item>(items: Item[]) => (items.length > 0 ? items : null);
 
 /** A brand record that names its country can stand for it. */
-export const isOrigin = (brand: Brand): brand is Brand & OriginEntry => Boolean(brand.country && brand.country_tag_id);
+export const isOrigin = (brand: Brand): brand is Brand & OriginEntry =>
+  Boolean(brand.country && brand.country_tag_id);
 
 export const priceCondition = (key: string, range: PriceRange): Filter =>
   isFullRange(range) ? {} : { [key]: { $gte: range[0], $lte: range[1] } };
 
 export const brandConditions = ({ brandId, countryId }: BrandChoice): Filter => ({
   ...(brandId && { 'brand.id': { $in: brandId.map(({ _id }) => _id) } }),
-  ...(countryId && { 'brand.country_tag_id': { $in: countryId.map(({ country_tag_id }) => country_tag_id) } }),
+  ...(countryId && {
+    'brand.country_tag_id': { $in: countryId.map(({ country_tag_id }) => country_tag_id) },
+  }),
 });
 
 /** What makes a category page a new-arrivals or a promotion page; no filter or reset may drop it. */

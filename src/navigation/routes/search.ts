@@ -1,6 +1,6 @@
+import { EGiftFilterScreen } from '@/screens/filters/EGiftFilterScreen';
 import { FilterScreen } from '@/screens/filters/FilterScreen';
 import { ShopCategoryFilterScreen } from '@/screens/filters/ShopCategoryFilterScreen';
-import { EGiftFilterScreen } from '@/screens/filters/EGiftFilterScreen';
 import type { SearchRoutes } from '@/types/routes/search';
 import type { RouteTable } from '../routeEntry';
 

@@ -9,15 +9,21 @@ import type { Brand } from '@/types/brand';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 import type { FilterScreenModel } from './useFilterScreen';
 
-interface BrandSearchSectionProps extends Pick<ComponentProps<typeof FilterBrandSection>, 'origins' | 'showOrigins' | 'wrap'> {
+interface BrandSearchSectionProps
+  extends Pick<ComponentProps<typeof FilterBrandSection>, 'origins' | 'showOrigins' | 'wrap'> {
   screen: FilterScreenModel;
   brands: Brand[] | null;
 }
 
 /** The brand section with a field that suggests brands from its second character. */
-export function BrandSearchSection({ screen: { state, edit, openPicker }, brands, ...section }: BrandSearchSectionProps) {
+export function BrandSearchSection({
+  screen: { state, edit, openPicker },
+  brands,
+  ...section
+}: BrandSearchSectionProps) {
   const [text, setText] = useState('');
-  const suggested = text.length > 1 ? (brands?.filter(({ name }) => matches(name, { by: 'keyword', text })) ?? []) : [];
+  const suggested =
+    text.length > 1 ? (brands?.filter(({ name }) => matches(name, { by: 'keyword', text })) ?? []) : [];
 
   function choose(brand: Brand) {
     setText('');
@@ -26,9 +32,19 @@ export function BrandSearchSection({ screen: { state, edit, openPicker }, brands
 
   const field = (
     <>
-      <SimpleSearchBar hideCrossIcon placeholder="Search for a brand" value={text} style={inset} onKeywordChange={setText} />
+      <SimpleSearchBar
+        hideCrossIcon
+        placeholder="Search for a brand"
+        value={text}
+        style={inset}
+        onKeywordChange={setText}
+      />
       {suggested.length > 0 && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={[styles.suggestions, inset]}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          style={[styles.suggestions, inset]}
+        >
           {suggested.map((brand) => (
             <Pressable key={brand._id} role="button" style={styles.suggestion} onPress={() => choose(brand)}>
               <Text type="textDecorative">{brand.name.toUpperCase()}</Text>
@@ -39,10 +55,24 @@ export function BrandSearchSection({ screen: { state, edit, openPicker }, brands
     </>
   );
 
-  return <FilterBrandSection {...section} translate={String} field={field} choice={state} onChange={edit} onOpenPicker={openPicker} />;
+  return (
+    <FilterBrandSection
+      {...section}
+      translate={String}
+      field={field}
+      choice={state}
+      onChange={edit}
+      onOpenPicker={openPicker}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
-  suggestions: { maxHeight: CustomSpacing(200), borderWidth: 1, borderRadius: 8, borderColor: Colors.NEUTRAL_300 },
+  suggestions: {
+    maxHeight: CustomSpacing(200),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.NEUTRAL_300,
+  },
   suggestion: { padding: CustomSpacing(12) },
 });

@@ -38,7 +38,11 @@ export const EGiftFilterScreen = observer(({ navigation, route }: ScreenProps<'E
   }
 
   return (
-    <FilterFrame screen={screen} picker={{ variant: 'egift', ...lists }} footer={<FilterFooter wording="screen" onReset={handleResetFilter} onApply={handleApplyFilter} />}>
+    <FilterFrame
+      screen={screen}
+      picker={{ variant: 'egift', ...lists }}
+      footer={<FilterFooter wording="screen" onReset={handleResetFilter} onApply={handleApplyFilter} />}
+    >
       <FilterSections>
         <BrandSearchSection {...lists} wrap screen={screen} />
         <FilterPriceSection

@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { BrandOriginPicker, type BrandOriginPickerProps } from '@/components/productFilters/picker/BrandOriginPicker';
+import {
+  BrandOriginPicker,
+  type BrandOriginPickerProps,
+} from '@/components/productFilters/picker/BrandOriginPicker';
 import { FilterPage } from '@/components/productFilters/sections/FilterPage';
 import { Layout } from '@/theme';
 import type { FilterScreenModel } from './useFilterScreen';
@@ -19,12 +22,22 @@ interface FilterFrameProps extends PropsWithChildren {
 }
 
 /** The filter page and the brand picker side by side; only the screen turns from one to the other. */
-export function FilterFrame({ screen, picker, footer, translate = String, onClose, children }: FilterFrameProps) {
+export function FilterFrame({
+  screen,
+  picker,
+  footer,
+  translate = String,
+  onClose,
+  children,
+}: FilterFrameProps) {
   const navigation = useNavigation();
   const { state, edit, isPicking, closePicker } = screen;
 
   return (
-    <FilterPage title={translate(isPicking ? 'Filter by Brands' : 'Filter')} onClose={isPicking ? closePicker : (onClose ?? navigation.goBack)}>
+    <FilterPage
+      title={translate(isPicking ? 'Filter by Brands' : 'Filter')}
+      onClose={isPicking ? closePicker : (onClose ?? navigation.goBack)}
+    >
       <View style={styles.window}>
         <Animated.View style={[motion.pages, { transform: [{ translateX: isPicking ? '-50%' : '0%' }] }]}>
           <View aria-hidden={isPicking} style={Layout.flex}>
@@ -41,7 +54,13 @@ export function FilterFrame({ screen, picker, footer, translate = String, onClos
 }
 
 const motion = css.create({
-  pages: { flex: 1, flexDirection: 'row', width: '200%', transitionProperty: 'transform', transitionDuration: 250 },
+  pages: {
+    flex: 1,
+    flexDirection: 'row',
+    width: '200%',
+    transitionProperty: 'transform',
+    transitionDuration: 250,
+  },
 });
 
 const styles = StyleSheet.create({

@@ -20,7 +20,10 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
   const screen = useFilterScreen(categoryProducts.filterParamData, EMPTY_REVIEW_FILTER);
   const { state, edit } = screen;
   const concerns = reviewConcerns(categoryMain);
-  const lists = { brands: categories.getFilterBrandListlResponse, origins: brandIndex.getFilterBrandOriginListResponse };
+  const lists = {
+    brands: categories.getFilterBrandListlResponse,
+    origins: brandIndex.getFilterBrandOriginListResponse,
+  };
 
   useEffect(() => {
     void categories.getConcernTagsData(concerns.codes);
@@ -55,13 +58,27 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
     <FilterFrame
       screen={screen}
       picker={{ variant: 'reviewCategory', ...lists }}
-      footer={<FilterFooter wording="screen" disabled={isShowDisabled && isUntouched(state, EMPTY_REVIEW_FILTER)} onReset={reset} onApply={apply} />}
+      footer={
+        <FilterFooter
+          wording="screen"
+          disabled={isShowDisabled && isUntouched(state, EMPTY_REVIEW_FILTER)}
+          onReset={reset}
+          onApply={apply}
+        />
+      }
       onClose={leave}
     >
       <FilterSections>
         <BrandSearchSection {...lists} screen={screen} showOrigins={!state.countryId} />
-        <FilterRatingSection title="Rating" rating={state.review_stats} onChange={(rating) => edit({ review_stats: rating || null })} />
-        <FilterAvailableTavrine checked={Boolean(state.is_active_in_tavrine)} onPress={() => edit({ is_active_in_tavrine: !state.is_active_in_tavrine })} />
+        <FilterRatingSection
+          title="Rating"
+          rating={state.review_stats}
+          onChange={(rating) => edit({ review_stats: rating || null })}
+        />
+        <FilterAvailableTavrine
+          checked={Boolean(state.is_active_in_tavrine)}
+          onPress={() => edit({ is_active_in_tavrine: !state.is_active_in_tavrine })}
+        />
         <ConcernSection screen={screen} groups={categories.getConcernTagsResponse} concerns={concerns} />
       </FilterSections>
     </FilterFrame>

@@ -16,58 +16,87 @@ import { FilterFrame } from './FilterFrame';
 import { default_filter, isUntouched, shopCategoryConditions } from './screenState';
 import { useFilterScreen } from './useFilterScreen';
 
-export const ShopCategoryFilterScreen = observer(({ navigation, route }: ScreenProps<'ShopCategoryFilterScreen'>) => {
-  const { filterValue, catID, categoryMain } = route.params;
-  const { category, productList, tags } = useStores().shopStore;
-  const screen = useFilterScreen(category.filterShopCategoryParamData, default_filter);
-  const { state, edit } = screen;
-  const concerns = shopConcerns(categoryMain);
-  const origins = category.getShopCategoryFilterBrandOrigin;
-  const disabled = isUntouched(state, default_filter);
+export const ShopCategoryFilterScreen = observer(
+  ({ navigation, route }: ScreenProps<'ShopCategoryFilterScreen'>) => {
+    const { filterValue, catID, categoryMain } = route.params;
+    const { category, productList, tags } = useStores().shopStore;
+    const screen = useFilterScreen(category.filterShopCategoryParamData, default_filter);
+    const { state, edit } = screen;
+    const concerns = shopConcerns(categoryMain);
+    const origins = category.getShopCategoryFilterBrandOrigin;
+    const disabled = isUntouched(state, default_filter);
 
-  useEffect(() => {
-    void tags.getConcernTagsData(concerns.codes);
-  }, [tags, concerns]);
+    useEffect(() => {
+      void tags.getConcernTagsData(concerns.codes);
+    }, [tags, concerns]);
 
-  function updateDataAndGoBack(conditions?: ProductFilter) {
-    // This is the category page's own query, so its later sorts start from the new filter.
-    filterValue.filter = { 'categories.id': catID, is_active_in_tavrine: true, ...scopeConditions(filterValue.filter), ...conditions };
-    void productList.getCountProduct(filterValue);
-    void productList.getListProduct(filterValue);
-    navigation.goBack();
-  }
+    function updateDataAndGoBack(conditions?: ProductFilter) {
+      // This is the category page's own query, so its later sorts start from the new filter.
+      filterValue.filter = {
+        'categories.id': catID,
+        is_active_in_tavrine: true,
+        ...scopeConditions(filterValue.filter),
+        ...conditions,
+      };
+      void productList.getCountProduct(filterValue);
+      void productList.getListProduct(filterValue);
+      navigation.goBack();
+    }
 
-  function handleApplyFilter() {
-    category.setShopCategoryParam(state);
-    updateDataAndGoBack(shopCategoryConditions(state));
-  }
+    function handleApplyFilter() {
+      category.setShopCategoryParam(state);
+      updateDataAndGoBack(shopCategoryConditions(state));
+    }
 
-  function handleResetFilter() {
-    category.resetFilterShopCategoryParamData();
-    updateDataAndGoBack();
-  }
+    function handleResetFilter() {
+      category.resetFilterShopCategoryParamData();
+      updateDataAndGoBack();
+    }
 
-  return (
-    <FilterFrame
-      screen={screen}
-      translate={t}
-      picker={{ variant: 'shopCategory', brands: category.getShopCategoryScreenFilterResponse, origins, letters: category.getShopCategoryFilterNotNullAlphabet, disabled }}
-    >
-      <FilterSections>
-        <FilterBrandSection
-          choice={state}
-          origins={origins}
-          placeholder={t('Search brand...')}
-          titles={{ brandId: t('Brand names'), countryId: t('Brand origins') }}
-          onChange={edit}
-          onOpenPicker={screen.openPicker}
+    return (
+      <FilterFrame
+        screen={screen}
+        translate={t}
+        picker={{
+          variant: 'shopCategory',
+          brands: category.getShopCategoryScreenFilterResponse,
+          origins,
+          letters: category.getShopCategoryFilterNotNullAlphabet,
+          disabled,
+        }}
+      >
+        <FilterSections>
+          <FilterBrandSection
+            choice={state}
+            origins={origins}
+            placeholder={t('Search brand...')}
+            titles={{ brandId: t('Brand names'), countryId: t('Brand origins') }}
+            onChange={edit}
+            onOpenPicker={screen.openPicker}
+          />
+          <FilterPriceSection
+            range={state.priceRange ?? FULL_RANGE}
+            isSale={state.isSale}
+            onChange={(priceRange) => edit({ priceRange })}
+            onSaleChange={(isSale) => edit({ isSale })}
+          />
+          <FilterRatingSection
+            rating={state.review_stats}
+            onChange={(rating) => edit({ review_stats: rating || null })}
+          />
+          <ConcernSection screen={screen} groups={tags.getConcernTagsResponse} concerns={concerns} />
+          <FilterProductType
+            chosen={state.productCheckbox ?? 'is_all_product'}
+            onPress={(productCheckbox) => edit({ productCheckbox })}
+          />
+        </FilterSections>
+        <FilterFooter
+          wording="screen"
+          disabled={disabled}
+          onReset={handleResetFilter}
+          onApply={handleApplyFilter}
         />
-        <FilterPriceSection range={state.priceRange ?? FULL_RANGE} isSale={state.isSale} onChange={(priceRange) => edit({ priceRange })} onSaleChange={(isSale) => edit({ isSale })} />
-        <FilterRatingSection rating={state.review_stats} onChange={(rating) => edit({ review_stats: rating || null })} />
-        <ConcernSection screen={screen} groups={tags.getConcernTagsResponse} concerns={concerns} />
-        <FilterProductType chosen={state.productCheckbox ?? 'is_all_product'} onPress={(productCheckbox) => edit({ productCheckbox })} />
-      </FilterSections>
-      <FilterFooter wording="screen" disabled={disabled} onReset={handleResetFilter} onApply={handleApplyFilter} />
-    </FilterFrame>
-  );
-});
+      </FilterFrame>
+    );
+  },
+);

@@ -23,7 +23,7 @@ const BY_SLUG: [part: string, Concerns][] = [
 ];
 
 export function shopConcerns(department?: Pick<Category, 'slug'> | '') {
-  const slug = (department && department.slug?.toLowerCase()) || '';
+  const slug = department ? (department.slug ?? '').toLowerCase() : '';
   return BY_SLUG.find(([part]) => slug.includes(part))?.[1] ?? NONE;
 }
 
@@ -34,4 +34,5 @@ const BY_NAME = new Map([
 ]);
 const ANY_OTHER = hair('kondisi-rambut', 'jenis-rambut');
 
-export const reviewConcerns = (department?: Pick<Category, 'name'> | '') => BY_NAME.get(department ? department.name : '') ?? ANY_OTHER;
+export const reviewConcerns = (department?: Pick<Category, 'name'> | '') =>
+  BY_NAME.get(department ? department.name : '') ?? ANY_OTHER;

@@ -1,4 +1,13 @@
-import { brandConditions, FULL_RANGE, MAX_RANGE, MIN_RANGE, NO_BRANDS, PRICE_KEY, priceCondition, RATING_KEY } from '@/components/productFilters/filterState';
+import {
+  brandConditions,
+  FULL_RANGE,
+  MAX_RANGE,
+  MIN_RANGE,
+  NO_BRANDS,
+  PRICE_KEY,
+  priceCondition,
+  RATING_KEY,
+} from '@/components/productFilters/filterState';
 import type { FilterScreenState, ProductFilter } from '@/types/filters';
 import { getRatingFilterValue } from '@/utils/reviewFilters';
 
@@ -20,7 +29,12 @@ export const EMPTY_REVIEW_FILTER: FilterScreenState = {
   review_stats: null,
 };
 
-export const EMPTY_EGIFT_FILTER: FilterScreenState = { ...NO_BRANDS, isSale: false, minPrice: MIN_RANGE, maxPrice: MAX_RANGE };
+export const EMPTY_EGIFT_FILTER: FilterScreenState = {
+  ...NO_BRANDS,
+  isSale: false,
+  minPrice: MIN_RANGE,
+  maxPrice: MAX_RANGE,
+};
 
 /** A concern that was chosen and removed again leaves an empty list behind, which is no choice either. */
 export const isUntouched = (state: FilterScreenState, empty: FilterScreenState) =>
@@ -39,7 +53,12 @@ export const shopCategoryConditions = (state: FilterScreenState): ProductFilter 
   ...(state.review_stats ? { [RATING_KEY]: getRatingFilterValue(state.review_stats) } : null),
 });
 
-export const egiftConditions = ({ isSale, minPrice = MIN_RANGE, maxPrice = MAX_RANGE, ...choice }: FilterScreenState): ProductFilter => ({
+export const egiftConditions = ({
+  isSale,
+  minPrice = MIN_RANGE,
+  maxPrice = MAX_RANGE,
+  ...choice
+}: FilterScreenState): ProductFilter => ({
   ...brandConditions(choice),
   ...(isSale && { is_sale: true }),
   ...priceCondition(PRICE_KEY, [minPrice, maxPrice]),

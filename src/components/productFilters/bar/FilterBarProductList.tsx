@@ -6,7 +6,16 @@ import { Spacer } from '../../Spacer/Spacer';
 import { Pill } from '../sections/Pill';
 import { ClearFilterButton, FilterPill, SortDynamicIcon } from './barPills';
 import { atSlot, isCycling, NAME_TITLES } from './cycling';
-import { FILTER_ID, opensFilter, pressSort, productListOptions, type Selection, type SortOption, type SortSettings, sortOptions } from './sortOptions';
+import {
+  FILTER_ID,
+  opensFilter,
+  pressSort,
+  productListOptions,
+  type Selection,
+  type SortOption,
+  type SortSettings,
+  sortOptions,
+} from './sortOptions';
 
 export interface FilterBarProductListProps extends SortSettings {
   openFilter?: () => void;
@@ -91,7 +100,12 @@ export function FilterBarProductList({
 
     return option.id === FILTER_ID ? (
       <>
-        <FilterPill {...pill} isApplied={Boolean(isFilterApplied)} appliedLabel={t('Filtered')} useGreyLabel={useGreyLabel} />
+        <FilterPill
+          {...pill}
+          isApplied={Boolean(isFilterApplied)}
+          appliedLabel={t('Filtered')}
+          useGreyLabel={useGreyLabel}
+        />
         {children}
       </>
     ) : (
@@ -112,10 +126,16 @@ export function FilterBarProductList({
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
-      contentContainerStyle={[styles.pills, { paddingBottom: CustomSpacing(paddingBottom) }, isUsePaddingHorizontal && styles.inset]}
+      contentContainerStyle={[
+        styles.pills,
+        { paddingBottom: CustomSpacing(paddingBottom) },
+        isUsePaddingHorizontal && styles.inset,
+      ]}
     >
       {initialSpace > 0 && <Spacer width={initialSpace} />}
-      {isFilterApplied && !isHideResetIcon ? <ClearFilterButton style={[styles.cross, crossButtonStyle]} onPress={clearFilter} /> : null}
+      {isFilterApplied && !isHideResetIcon ? (
+        <ClearFilterButton style={[styles.cross, crossButtonStyle]} onPress={clearFilter} />
+      ) : null}
       {sortOptions(settings).map((option) => (
         <Fragment key={option.id}>{renderPill(option)}</Fragment>
       ))}

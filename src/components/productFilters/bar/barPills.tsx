@@ -39,7 +39,13 @@ export const SortDynamicIcon = ({ slot, isHighlighted }: { slot: number; isHighl
   </View>
 );
 
-export const ClearFilterButton = ({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) => (
+export const ClearFilterButton = ({
+  onPress,
+  style,
+}: {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}) => (
   <IconButton
     accessibilityLabel={t('Clear filter')}
     iconSource={svgIcons.CIRCLE_FILLED_CROSS}

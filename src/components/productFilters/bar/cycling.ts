@@ -3,7 +3,8 @@ export type Slots = string | readonly [off: string, first: string, second: strin
 
 export const isCycling = (slots: Slots) => typeof slots !== 'string';
 
-export const atSlot = (slots: Slots, slot: number) => (typeof slots === 'string' ? slots : (slots[slot] ?? ''));
+export const atSlot = (slots: Slots, slot: number) =>
+  typeof slots === 'string' ? slots : (slots[slot] ?? '');
 
 export const nextSlot = (slot: number) => (slot + 1) % 3;
 

@@ -87,7 +87,9 @@ export function productListOptions(settings: SortSettings) {
   const shown = PRODUCT_LIST.filter(({ id }) => !(HIDDEN_BY[id] && settings[HIDDEN_BY[id]])).map((option) =>
     option.id === RATING_ID ? { ...option, sortKey: ratingKey(settings) } : option,
   );
-  return settings.customReorderFilterById?.flatMap((id) => shown.filter((option) => option.id === id)) ?? shown;
+  return (
+    settings.customReorderFilterById?.flatMap((id) => shown.filter((option) => option.id === id)) ?? shown
+  );
 }
 
 export function sortOptions(settings: SortSettings): readonly SortOption[] {

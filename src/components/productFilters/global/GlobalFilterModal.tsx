@@ -25,60 +25,106 @@ interface GlobalFilterModalProps {
 }
 
 /** Shows while the store's open flag is set. Each opening starts from the applied filter. */
-export const GlobalFilterModal = observer((props: GlobalFilterModalProps) => useStores().globalFilterStore.isModalFilterOpen && <OpenModal {...props} />);
+export const GlobalFilterModal = observer(
+  (props: GlobalFilterModalProps) =>
+    useStores().globalFilterStore.isModalFilterOpen && <OpenModal {...props} />,
+);
 
-const OpenModal = observer(({ allCategories, noPriceRange, availableTavrine, sourceData }: GlobalFilterModalProps) => {
-  const { globalFilterStore: store, shopStore, reviewStore } = useStores();
-  const [choices, setChoices] = useState(() => choicesOf(store.currentModalFilterParams, allCategories));
-  const [isPickerOpen, setPickerOpen] = useState(false);
+const OpenModal = observer(
+  ({ allCategories, noPriceRange, availableTavrine, sourceData }: GlobalFilterModalProps) => {
+    const { globalFilterStore: store, shopStore, reviewStore } = useStores();
+    const [choices, setChoices] = useState(() => choicesOf(store.currentModalFilterParams, allCategories));
+    const [isPickerOpen, setPickerOpen] = useState(false);
 
-  const prepare = useEffectEvent(() => {
-    if (sourceData) {
-      store.getCurrentBrandOriginData(sourceData);
-      store.getCurrentBrandNameData(sourceData);
+    const prepare = useEffectEvent(() => {
+      if (sourceData) {
+        store.getCurrentBrandOriginData(sourceData);
+        store.getCurrentBrandNameData(sourceData);
+      }
+      if (!shopStore.tags.beautyProfileTags) void shopStore.tags.fetchBeautyProfileTags();
+    });
+    useEffect(() => prepare(), []);
+
+    const edit = (change: Partial<ModalChoices>) => setChoices((held) => ({ ...held, ...change }));
+    const close = () => store.setModalFilterOpen(false);
+    const params = modalParamsOf(choices, allCategories);
+    const offered = {
+      brands: store.currentBrandNameData,
+      origins: store.currentBrandOriginData.filter(isOrigin),
+    };
+    const categories = allCategories
+      ? reviewStore.categories.getCategoriesListResponse?.children
+      : shopStore.searchFilters.searchResultCategory;
+
+    function handleApplyFilter() {
+      store.setCurrentModalFilterParams(params);
+      close();
     }
-    if (!shopStore.tags.beautyProfileTags) void shopStore.tags.fetchBeautyProfileTags();
-  });
-  useEffect(() => prepare(), []);
 
-  const edit = (change: Partial<ModalChoices>) => setChoices((held) => ({ ...held, ...change }));
-  const close = () => store.setModalFilterOpen(false);
-  const params = modalParamsOf(choices, allCategories);
-  const offered = { brands: store.currentBrandNameData, origins: store.currentBrandOriginData.filter(isOrigin) };
-  const categories = allCategories ? reviewStore.categories.getCategoriesListResponse?.children : shopStore.searchFilters.searchResultCategory;
+    function handleResetFilter() {
+      store.resetCurrentModalFilterParams();
+      shopStore.searchFilters.resetFilter();
+      close();
+    }
 
-  function handleApplyFilter() {
-    store.setCurrentModalFilterParams(params);
-    close();
-  }
-
-  function handleResetFilter() {
-    store.resetCurrentModalFilterParams();
-    shopStore.searchFilters.resetFilter();
-    close();
-  }
-
-  return (
-    <FilterModal visible onClose={close}>
-      <FilterSections>
-        <FilterCategory data={categories} selectedCategory={choices.categoryIds} onChange={(categoryIds) => edit({ categoryIds })} />
-        <FilterBrandSection wrapOrigins choice={choices} offered={offered} origins={offered.origins} onChange={edit} onOpenPicker={() => setPickerOpen(true)} />
-        {!noPriceRange && <FilterPriceSection canMeet range={choices.priceRange} isSale={choices.isSale} onChange={(priceRange) => edit({ priceRange })} onSaleChange={(isSale) => edit({ isSale })} />}
-        <FilterRatingSection rating={choices.rating} onChange={(rating) => edit({ rating })} />
-        {availableTavrine && <FilterAvailableTavrine checked={choices.isAvailable} onPress={() => edit({ isAvailable: !choices.isAvailable })} />}
-        <FilterBeautyProfile beautyProfileTags={shopStore.tags.beautyProfileTags} chosen={choices.skinTags} onChange={(skinTags) => edit({ skinTags })} />
-      </FilterSections>
-      <FilterFooter isUpperCase disabled={isEmpty(params)} onReset={handleResetFilter} onApply={handleApplyFilter} />
-      {isPickerOpen && (
-        <BrandOriginPicker
-          {...offered}
-          variant="globalFilter"
-          letters={{ brands_name: store.currentActiveAlphabetBrand, brands_origin: store.currentActiveAlphabetOrigin }}
-          choice={choices}
-          onChange={edit}
-          onClose={() => setPickerOpen(false)}
+    return (
+      <FilterModal visible onClose={close}>
+        <FilterSections>
+          <FilterCategory
+            data={categories}
+            selectedCategory={choices.categoryIds}
+            onChange={(categoryIds) => edit({ categoryIds })}
+          />
+          <FilterBrandSection
+            wrapOrigins
+            choice={choices}
+            offered={offered}
+            origins={offered.origins}
+            onChange={edit}
+            onOpenPicker={() => setPickerOpen(true)}
+          />
+          {!noPriceRange && (
+            <FilterPriceSection
+              canMeet
+              range={choices.priceRange}
+              isSale={choices.isSale}
+              onChange={(priceRange) => edit({ priceRange })}
+              onSaleChange={(isSale) => edit({ isSale })}
+            />
+          )}
+          <FilterRatingSection rating={choices.rating} onChange={(rating) => edit({ rating })} />
+          {availableTavrine && (
+            <FilterAvailableTavrine
+              checked={choices.isAvailable}
+              onPress={() => edit({ isAvailable: !choices.isAvailable })}
+            />
+          )}
+          <FilterBeautyProfile
+            beautyProfileTags={shopStore.tags.beautyProfileTags}
+            chosen={choices.skinTags}
+            onChange={(skinTags) => edit({ skinTags })}
+          />
+        </FilterSections>
+        <FilterFooter
+          isUpperCase
+          disabled={isEmpty(params)}
+          onReset={handleResetFilter}
+          onApply={handleApplyFilter}
         />
-      )}
-    </FilterModal>
-  );
-});
+        {isPickerOpen && (
+          <BrandOriginPicker
+            {...offered}
+            variant="globalFilter"
+            letters={{
+              brands_name: store.currentActiveAlphabetBrand,
+              brands_origin: store.currentActiveAlphabetOrigin,
+            }}
+            choice={choices}
+            onChange={edit}
+            onClose={() => setPickerOpen(false)}
+          />
+        )}
+      </FilterModal>
+    );
+  },
+);

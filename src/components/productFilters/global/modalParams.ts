@@ -2,7 +2,15 @@ import type { Brand } from '@/types/brand';
 import type { BrandChoice, PriceRange, ProductFilter } from '@/types/filters';
 import { isRecord, valueAt } from '@/utils/records';
 import { getRatingFilterValue } from '@/utils/reviewFilters';
-import { brandConditions, isOrigin, MAX_RANGE, MIN_RANGE, orNull, priceCondition, RATING_KEY } from '../filterState';
+import {
+  brandConditions,
+  isOrigin,
+  MAX_RANGE,
+  MIN_RANGE,
+  orNull,
+  priceCondition,
+  RATING_KEY,
+} from '../filterState';
 import { listedUnder } from '../shopSheet/sheetFilter';
 
 export interface ModalChoices extends BrandChoice {
@@ -27,7 +35,8 @@ const brandChoiceOf = (params: ProductFilter | null): BrandChoice => ({
 });
 
 export function choicesOf(params: ProductFilter | null, allCategories?: boolean): ModalChoices {
-  const bound = (key: string, operator: string, otherwise: number) => Number(valueAt(params, key, operator) ?? otherwise);
+  const bound = (key: string, operator: string, otherwise: number) =>
+    Number(valueAt(params, key, operator) ?? otherwise);
   const skinTags = params?.[SKIN_KEY];
   return {
     ...brandChoiceOf(params),

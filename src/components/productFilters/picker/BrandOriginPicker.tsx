@@ -25,11 +25,21 @@ interface Variant {
 }
 
 const VARIANTS = {
-  shopSheet: { modalTitle: () => 'Filter by brands', chips: { titles: CHIP_TITLES }, needsFlag: true, buttons: 'sheet' },
+  shopSheet: {
+    modalTitle: () => 'Filter by brands',
+    chips: { titles: CHIP_TITLES },
+    needsFlag: true,
+    buttons: 'sheet',
+  },
   reviewCategory: { chips: {} },
   egift: { chips: { titles: CHIP_TITLES, wrap: true }, needsFlag: true },
   shopCategory: { chips: {}, chipsOfTabOnly: true, needsFlag: true, buttons: 'screen' },
-  globalFilter: { modalTitle: () => t('Filter by Brands'), chips: {}, chipsOfTabOnly: true, buttons: 'sheet' },
+  globalFilter: {
+    modalTitle: () => t('Filter by Brands'),
+    chips: {},
+    chipsOfTabOnly: true,
+    buttons: 'sheet',
+  },
 } satisfies Record<string, Variant>;
 
 const TABS = [
@@ -53,10 +63,22 @@ export interface BrandOriginPickerProps extends BrandChoiceProps {
   onClose: () => void;
 }
 
-export function BrandOriginPicker({ variant, brands, origins, letters, visible = true, disabled, choice, onChange, onClose }: BrandOriginPickerProps) {
+export function BrandOriginPicker({
+  variant,
+  brands,
+  origins,
+  letters,
+  visible = true,
+  disabled,
+  choice,
+  onChange,
+  onClose,
+}: BrandOriginPickerProps) {
   const { modalTitle, chips, chipsOfTabOnly, needsFlag, buttons }: Variant = VARIANTS[variant];
   const isGlobal = variant === 'globalFilter';
-  const { tab, keyword, letter, narrowing, ...search } = usePickerSearch(isGlobal ? GLOBAL_FILTER_WAIT_MS : 0);
+  const { tab, keyword, letter, narrowing, ...search } = usePickerSearch(
+    isGlobal ? GLOBAL_FILTER_WAIT_MS : 0,
+  );
   const isBrandTab = tab === 'brandId';
 
   const offered = { brands: brands ?? [], origins: origins?.filter(({ flag }) => flag || !needsFlag) ?? [] };
@@ -82,9 +104,21 @@ export function BrandOriginPicker({ variant, brands, origins, letters, visible =
           style={inset}
           onKeywordChange={search.type}
         />
-        <RenderFilterResult {...{ choice, onChange }} {...chips} only={chipsOfTabOnly ? tab : undefined} offered={isGlobal ? offered : undefined} />
+        <RenderFilterResult
+          {...{ choice, onChange }}
+          {...chips}
+          only={chipsOfTabOnly ? tab : undefined}
+          offered={isGlobal ? offered : undefined}
+        />
       </View>
-      <LetterIndex key={tab} chosen={letter} listed={isBrandTab ? letters?.brands_name : letters?.brands_origin} disableUnlisted style={styles.letters} onPress={search.pressLetter} />
+      <LetterIndex
+        key={tab}
+        chosen={letter}
+        listed={isBrandTab ? letters?.brands_name : letters?.brands_origin}
+        disableUnlisted
+        style={styles.letters}
+        onPress={search.pressLetter}
+      />
       {isBrandTab ? (
         <FilterCheckboxList<Brand>
           key={`brands-${narrowing.text}`}
@@ -105,7 +139,15 @@ export function BrandOriginPicker({ variant, brands, origins, letters, visible =
           onSelected={(origin) => onChange(toggleOrigin(choice, origin))}
         />
       )}
-      {buttons && <FilterFooter wording={buttons} isUpperCase={buttons === 'sheet'} disabled={variant === 'shopSheet' ? !choice[tab] : disabled} onReset={reset} onApply={onClose} />}
+      {buttons && (
+        <FilterFooter
+          wording={buttons}
+          isUpperCase={buttons === 'sheet'}
+          disabled={variant === 'shopSheet' ? !choice[tab] : disabled}
+          onReset={reset}
+          onApply={onClose}
+        />
+      )}
     </View>
   );
 

@@ -12,14 +12,24 @@ interface BeautyProfileTagListProps {
   onTagPressed: (id: string) => void;
 }
 
-export const BeautyProfileTagList = ({ heading, data, selectedTagList, onTagPressed }: BeautyProfileTagListProps) => (
+export const BeautyProfileTagList = ({
+  heading,
+  data,
+  selectedTagList,
+  onTagPressed,
+}: BeautyProfileTagListProps) => (
   <>
     <Text type="textBaseMedium" style={inset}>
       {heading}
     </Text>
     <PillRow>
       {data.map(({ _id, name }) => (
-        <Pill key={_id} label={name} selected={selectedTagList.includes(_id)} onPress={() => onTagPressed(_id)} />
+        <Pill
+          key={_id}
+          label={name}
+          selected={selectedTagList.includes(_id)}
+          onPress={() => onTagPressed(_id)}
+        />
       ))}
     </PillRow>
   </>
@@ -41,7 +51,17 @@ export const FilterBeautyProfile = ({ beautyProfileTags, chosen, onChange }: Fil
   <FilterSection title={t('Beauty Profile')}>
     {GROUPS.map(([heading, holds]) => {
       const tags = beautyProfileTags?.filter(holds) ?? [];
-      return tags.length > 0 && <BeautyProfileTagList key={heading} heading={t(heading)} data={tags} selectedTagList={chosen} onTagPressed={(id) => onChange(toggled(chosen, id))} />;
+      return (
+        tags.length > 0 && (
+          <BeautyProfileTagList
+            key={heading}
+            heading={t(heading)}
+            data={tags}
+            selectedTagList={chosen}
+            onTagPressed={(id) => onChange(toggled(chosen, id))}
+          />
+        )
+      );
     })}
   </FilterSection>
 );

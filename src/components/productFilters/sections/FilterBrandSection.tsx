@@ -26,7 +26,16 @@ interface FilterBrandSectionProps extends Omit<RenderFilterResultProps, 'only'> 
   onOpenPicker: () => void;
 }
 
-export function FilterBrandSection({ origins, showOrigins, wrapOrigins, placeholder = t('search_for_a_brand'), field, translate = t, onOpenPicker, ...chips }: FilterBrandSectionProps) {
+export function FilterBrandSection({
+  origins,
+  showOrigins,
+  wrapOrigins,
+  placeholder = t('search_for_a_brand'),
+  field,
+  translate = t,
+  onOpenPicker,
+  ...chips
+}: FilterBrandSectionProps) {
   const pills = (showOrigins ?? !hasBrandChoice(chips.choice)) ? (origins ?? []) : [];
   const link = (
     <Pressable role="button" hitSlop={8} onPress={onOpenPicker}>
@@ -39,7 +48,16 @@ export function FilterBrandSection({ origins, showOrigins, wrapOrigins, placehol
   return (
     <FilterSection title={translate('Brands')} action={link}>
       {field ?? (
-        <IconButton iconSource={svgIcons.SEARCH_ICON} width={18} height={18} hitSlop={0} fill={Colors.CHARCOAL_500} spacerSize={CustomSpacing(16)} containerStyle={[styles.field, inset]} onPress={onOpenPicker}>
+        <IconButton
+          iconSource={svgIcons.SEARCH_ICON}
+          width={18}
+          height={18}
+          hitSlop={0}
+          fill={Colors.CHARCOAL_500}
+          spacerSize={CustomSpacing(16)}
+          containerStyle={[styles.field, inset]}
+          onPress={onOpenPicker}
+        >
           <Text style={styles.placeholder}>{placeholder}</Text>
         </IconButton>
       )}
@@ -47,7 +65,11 @@ export function FilterBrandSection({ origins, showOrigins, wrapOrigins, placehol
       {pills.length > 0 && (
         <PillRow wrap={wrapOrigins}>
           {pills.map((origin) => (
-            <Pill key={origin.country} label={capitalizeFirstLetter(origin.country)} onPress={() => chips.onChange({ countryId: [origin] })} />
+            <Pill
+              key={origin.country}
+              label={capitalizeFirstLetter(origin.country)}
+              onPress={() => chips.onChange({ countryId: [origin] })}
+            />
           ))}
         </PillRow>
       )}
@@ -57,6 +79,12 @@ export function FilterBrandSection({ origins, showOrigins, wrapOrigins, placehol
 
 const styles = StyleSheet.create({
   link: { color: Colors.FLAMINGO },
-  field: { height: CustomSpacing(40), justifyContent: 'center', paddingHorizontal: CustomSpacing(8), borderRadius: 8, backgroundColor: Colors.NEUTRAL_100 },
+  field: {
+    height: CustomSpacing(40),
+    justifyContent: 'center',
+    paddingHorizontal: CustomSpacing(8),
+    borderRadius: 8,
+    backgroundColor: Colors.NEUTRAL_100,
+  },
   placeholder: { color: Colors.CHARCOAL_400 },
 });

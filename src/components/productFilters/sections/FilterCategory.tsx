@@ -16,10 +16,23 @@ const LOOK = { look: 'slim', selectedColor: Colors.VANILLA_ICE_1 } as const;
 export const FilterCategory = ({ data, selectedCategory, onChange }: FilterCategoryProps) => (
   <FilterSection title={t('Categories')}>
     <PillRow wrap>
-      <Pill {...LOOK} label="All Categories" selected={selectedCategory.length === 0} onPress={() => onChange([])} />
+      <Pill
+        {...LOOK}
+        label="All Categories"
+        selected={selectedCategory.length === 0}
+        onPress={() => onChange([])}
+      />
       {data?.map(({ _id, name }) => {
         const isChosen = selectedCategory.includes(_id);
-        return <Pill {...LOOK} key={_id} label={name} selected={isChosen} onPress={() => onChange(isChosen ? [] : [_id])} />;
+        return (
+          <Pill
+            {...LOOK}
+            key={_id}
+            label={name}
+            selected={isChosen}
+            onPress={() => onChange(isChosen ? [] : [_id])}
+          />
+        );
       })}
     </PillRow>
   </FilterSection>

@@ -20,7 +20,14 @@ export function FilterPage({ title = t('Filter'), onClose, children }: FilterPag
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
-        <IconButton accessibilityLabel={t('Close')} iconSource={svgIcons.CLOSE_ICON} width={17} height={17} hitSlop={14} onPress={onClose} />
+        <IconButton
+          accessibilityLabel={t('Close')}
+          iconSource={svgIcons.CLOSE_ICON}
+          width={17}
+          height={17}
+          hitSlop={14}
+          onPress={onClose}
+        />
         <Text role="heading" type="ratingLabel">
           {title}
         </Text>
@@ -32,7 +39,13 @@ export function FilterPage({ title = t('Filter'), onClose, children }: FilterPag
 
 /** A `FilterPage` that slides up over everything. */
 export const FilterModal = ({ visible, ...page }: FilterPageProps & { visible: boolean }) => (
-  <Modal statusBarTranslucent navigationBarTranslucent animationType="slide" visible={visible} onRequestClose={() => page.onClose()}>
+  <Modal
+    statusBarTranslucent
+    navigationBarTranslucent
+    animationType="slide"
+    visible={visible}
+    onRequestClose={() => page.onClose()}
+  >
     <GestureHandlerRootView style={Layout.flex}>
       <FilterPage {...page} />
     </GestureHandlerRootView>
@@ -46,7 +59,13 @@ export function FilterSections({ children }: PropsWithChildren) {
   const [isLocked, setLocked] = useState(false);
   return (
     <ScrollLock value={setLocked}>
-      <ScrollView scrollEnabled={!isLocked} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={Layout.flex} contentContainerStyle={styles.sections}>
+      <ScrollView
+        scrollEnabled={!isLocked}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={Layout.flex}
+        contentContainerStyle={styles.sections}
+      >
         {children}
       </ScrollView>
     </ScrollLock>
@@ -62,20 +81,46 @@ export interface FilterFooterProps {
   onApply: () => void;
 }
 
-export function FilterFooter({ wording = 'sheet', isUpperCase, disabled, onReset, onApply }: FilterFooterProps) {
+export function FilterFooter({
+  wording = 'sheet',
+  isUpperCase,
+  disabled,
+  onReset,
+  onApply,
+}: FilterFooterProps) {
   const { bottom } = useSafeAreaInsets();
-  const button = { flex: true, size: 'xlarge', disabled, labelStyle: isUpperCase && styles.upperCase } as const;
+  const button = {
+    flex: true,
+    size: 'xlarge',
+    disabled,
+    labelStyle: isUpperCase && styles.upperCase,
+  } as const;
   return (
     <View style={[styles.footer, { paddingBottom: Math.max(bottom, CustomSpacing(16)) }]}>
-      <GlobalButton {...button} type="outline" label={wording === 'sheet' ? t('reset') : t('RESET')} onPress={onReset} />
-      <GlobalButton {...button} label={wording === 'sheet' ? t('Apply filter') : t('APPLY FILTER')} onPress={onApply} />
+      <GlobalButton
+        {...button}
+        type="outline"
+        label={wording === 'sheet' ? t('reset') : t('RESET')}
+        onPress={onReset}
+      />
+      <GlobalButton
+        {...button}
+        label={wording === 'sheet' ? t('Apply filter') : t('APPLY FILTER')}
+        onPress={onApply}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  header: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(12), height: CustomSpacing(56), paddingHorizontal: CustomSpacing(16) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    height: CustomSpacing(56),
+    paddingHorizontal: CustomSpacing(16),
+  },
   // The last section's line lies under the footer's.
   sections: { marginBottom: -1 },
   footer: {

@@ -14,10 +14,18 @@ interface FilterPriceSectionProps extends PriceSliderProps {
   onSaleChange: (isSale: boolean) => void;
 }
 
-export function FilterPriceSection({ isSale = false, translate = t, onSaleChange, ...slider }: FilterPriceSectionProps) {
+export function FilterPriceSection({
+  isSale = false,
+  translate = t,
+  onSaleChange,
+  ...slider
+}: FilterPriceSectionProps) {
   const [lower, upper] = slider.range;
   return (
-    <FilterSection title={translate('Price')} action={<Tick label={translate('Sale')} checked={isSale} onPress={() => onSaleChange(!isSale)} />}>
+    <FilterSection
+      title={translate('Price')}
+      action={<Tick label={translate('Sale')} checked={isSale} onPress={() => onSaleChange(!isSale)} />}
+    >
       <View>
         <View style={[Layout.flexRowBetween, inset]}>
           <Text type="textBaseMedium">{formatPriceCurrency(lower)}</Text>

@@ -17,7 +17,13 @@ interface FilterProductTypeProps {
 export const FilterProductType = ({ chosen, translate = String, onPress }: FilterProductTypeProps) => (
   <FilterSection title={translate('Product')}>
     {TYPES.map(([type, label]) => (
-      <Tick key={type} label={translate(label)} checked={type === chosen} style={inset} onPress={() => onPress(type)} />
+      <Tick
+        key={type}
+        label={translate(label)}
+        checked={type === chosen}
+        style={inset}
+        onPress={() => onPress(type)}
+      />
     ))}
   </FilterSection>
 );

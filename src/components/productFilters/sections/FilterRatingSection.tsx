@@ -20,7 +20,15 @@ export const FilterRatingSection = ({ title = t('Rating'), rating, onChange }: F
           key={stars}
           accessibilityLabel={`${title} ${stars}`}
           selected={stars === rating}
-          before={<RatingStar type="countStar" rating={stars} starWidth={13} starHeight={13} selected={stars === rating} />}
+          before={
+            <RatingStar
+              type="countStar"
+              rating={stars}
+              starWidth={13}
+              starHeight={13}
+              selected={stars === rating}
+            />
+          }
           onPress={() => onChange(stars === rating ? 0 : stars)}
         />
       ))}

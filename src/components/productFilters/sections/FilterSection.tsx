@@ -6,7 +6,11 @@ import { IconButton } from '../../icons/IconButton';
 import { Text } from '../../Text/Text';
 
 /** A titled block of a filter page, closed by a line. Its content minds the side margins itself. */
-export const FilterSection = ({ title, action, children }: PropsWithChildren<{ title: string; action?: ReactNode }>) => (
+export const FilterSection = ({
+  title,
+  action,
+  children,
+}: PropsWithChildren<{ title: string; action?: ReactNode }>) => (
   <View style={styles.section}>
     <View style={[Layout.flexRowBetween, inset]}>
       <Text role="heading" type="ratingLabel">

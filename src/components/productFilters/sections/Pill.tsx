@@ -1,5 +1,13 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { Text } from '../../Text/Text';
 
@@ -18,18 +26,42 @@ export interface PillProps {
   onPress: () => void;
 }
 
-export function Pill({ label, before, after, look, selected, selectedColor = Colors.FLAMINGO, style, labelStyle, onPress, ...pressable }: PillProps) {
+export function Pill({
+  label,
+  before,
+  after,
+  look,
+  selected,
+  selectedColor = Colors.FLAMINGO,
+  style,
+  labelStyle,
+  onPress,
+  ...pressable
+}: PillProps) {
   return (
     <Pressable
       {...pressable}
       role="button"
       aria-selected={selected}
-      style={[styles.pill, look && styles[look], selected && { borderColor: selectedColor, backgroundColor: selectedColor }, style]}
+      style={[
+        styles.pill,
+        look && styles[look],
+        selected && { borderColor: selectedColor, backgroundColor: selectedColor },
+        style,
+      ]}
       onPress={() => onPress()}
     >
       {before}
       {label ? (
-        <Text type="timeLabel" style={[styles.label, look === 'bar' && styles.barLabel, selected && styles.selectedLabel, labelStyle]}>
+        <Text
+          type="timeLabel"
+          style={[
+            styles.label,
+            look === 'bar' && styles.barLabel,
+            selected && styles.selectedLabel,
+            labelStyle,
+          ]}
+        >
           {label}
         </Text>
       ) : null}
@@ -43,7 +75,13 @@ export const PillRow = ({ wrap, children }: PropsWithChildren<{ wrap?: boolean }
   wrap ? (
     <View style={[styles.row, styles.wrapping]}>{children}</View>
   ) : (
-    <ScrollView horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false} style={styles.scroller} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroller}
+      contentContainerStyle={styles.row}
+    >
       {children}
     </ScrollView>
   );

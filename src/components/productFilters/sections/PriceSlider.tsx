@@ -49,12 +49,16 @@ export function PriceSlider({ range, canMeet, onChange }: PriceSliderProps) {
       onStartShouldSetResponder={() => travel > 0}
       onResponderTerminationRequest={() => false}
       onResponderGrant={grab}
-      onResponderMove={({ nativeEvent }) => move(drag.current.thumb, priceAt(nativeEvent.pageX - drag.current.origin))}
+      onResponderMove={({ nativeEvent }) =>
+        move(drag.current.thumb, priceAt(nativeEvent.pageX - drag.current.origin))
+      }
       onResponderRelease={() => lockScroll(false)}
       onResponderTerminate={() => lockScroll(false)}
     >
       <View style={styles.track}>
-        <View style={[styles.chosen, { marginLeft: offsetOf(range[0]), width: offsetOf(range[1] - range[0]) }]} />
+        <View
+          style={[styles.chosen, { marginLeft: offsetOf(range[0]), width: offsetOf(range[1] - range[0]) }]}
+        />
       </View>
       {THUMBS.map((thumb) => (
         <View
@@ -67,7 +71,9 @@ export function PriceSlider({ range, canMeet, onChange }: PriceSliderProps) {
           aria-valuenow={range[thumb]}
           aria-valuetext={formatPriceCurrency(range[thumb])}
           accessibilityActions={STEP_ACTIONS}
-          onAccessibilityAction={({ nativeEvent }) => move(thumb, range[thumb] + (nativeEvent.actionName === 'increment' ? PRICE_STEP : -PRICE_STEP))}
+          onAccessibilityAction={({ nativeEvent }) =>
+            move(thumb, range[thumb] + (nativeEvent.actionName === 'increment' ? PRICE_STEP : -PRICE_STEP))
+          }
           style={[styles.thumb, { left: offsetOf(range[thumb]) }]}
         />
       ))}
@@ -80,5 +86,11 @@ const styles = StyleSheet.create({
   slider: { height: CustomSpacing(36), justifyContent: 'center', pointerEvents: 'box-only' },
   track: { marginHorizontal: THUMB_SIZE / 2, borderRadius: 2, backgroundColor: Colors.CHARCOAL_200 },
   chosen: { height: 4, backgroundColor: Colors.FLAMINGO },
-  thumb: { position: 'absolute', width: THUMB_SIZE, height: THUMB_SIZE, borderRadius: THUMB_SIZE / 2, backgroundColor: Colors.FLAMINGO },
+  thumb: {
+    position: 'absolute',
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    borderRadius: THUMB_SIZE / 2,
+    backgroundColor: Colors.FLAMINGO,
+  },
 });

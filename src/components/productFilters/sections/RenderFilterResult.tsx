@@ -30,13 +30,22 @@ export interface RenderFilterResultProps extends BrandChoiceProps {
 const ROWS = ['brandId', 'countryId'] as const;
 
 /** The chosen brands and origins, as chips that a press removes. */
-export function RenderFilterResult({ choice, onChange, only, titles, wrap, offered }: RenderFilterResultProps) {
+export function RenderFilterResult({
+  choice,
+  onChange,
+  only,
+  titles,
+  wrap,
+  offered,
+}: RenderFilterResultProps) {
   const chips = {
     brandId: (choice.brandId ?? [])
       .filter(({ _id }) => offered?.brands.some((brand) => brand._id === _id) ?? true)
       .map((brand) => ({ label: brand.name, remove: () => onChange(toggleBrand(choice, brand)) })),
     countryId: (choice.countryId ?? [])
-      .filter(({ country_tag_id: id }) => offered?.origins.some((origin) => origin.country_tag_id === id) ?? true)
+      .filter(
+        ({ country_tag_id: id }) => offered?.origins.some((origin) => origin.country_tag_id === id) ?? true,
+      )
       .map((origin) => ({ label: origin.country, remove: () => onChange(toggleOrigin(choice, origin)) })),
   };
 

@@ -26,7 +26,16 @@ interface ModalBrandFilterProductProps extends SheetSettings {
 
 /** The filter sheet of the shop's lists; `useShopFilter` gives it what it requires. */
 export const ModalBrandFilterProduct = observer(
-  ({ visible, filterData, categories, handleSetFilterData, onApplyFilter, onResetFilter, onClose, ...settings }: ModalBrandFilterProductProps) => {
+  ({
+    visible,
+    filterData,
+    categories,
+    handleSetFilterData,
+    onApplyFilter,
+    onResetFilter,
+    onClose,
+    ...settings
+  }: ModalBrandFilterProductProps) => {
     const { searchFilters, tags: tagLists } = useStores().shopStore;
     const tags = tagLists.beautyProfileTags ?? [];
     const { params } = filterData;
@@ -35,7 +44,12 @@ export const ModalBrandFilterProduct = observer(
     const [own, setOwn] = useState(() => ({ ...ownChoicesOf(params, tags), params }));
     if (own.params !== params) setOwn({ ...ownChoicesOf(params, tags), params });
 
-    const choices = { ...filterData, ...own, categoryIds: searchFilters.selectedCategory, brands: searchFilters.globalSearchResultFilter };
+    const choices = {
+      ...filterData,
+      ...own,
+      categoryIds: searchFilters.selectedCategory,
+      brands: searchFilters.globalSearchResultFilter,
+    };
     const isNothingChosen = isEmpty(sheetFilter(choices, tags, { showCategoris: true, showBrands: true }));
 
     function handleApply() {
@@ -51,7 +65,13 @@ export const ModalBrandFilterProduct = observer(
     return (
       <FilterModal visible={visible} onClose={onClose}>
         <FilterSections>
-          {settings.showCategoris && <FilterCategory data={categories} selectedCategory={choices.categoryIds} onChange={searchFilters.setSelectedCategory} />}
+          {settings.showCategoris && (
+            <FilterCategory
+              data={categories}
+              selectedCategory={choices.categoryIds}
+              onChange={searchFilters.setSelectedCategory}
+            />
+          )}
           {settings.showBrands && <ShopBrandFilterSection source={settings.source} />}
           <FilterPriceSection
             range={[filterData.minPrice, filterData.maxPrice]}
@@ -59,9 +79,22 @@ export const ModalBrandFilterProduct = observer(
             onChange={([minPrice, maxPrice]) => handleSetFilterData({ minPrice, maxPrice })}
             onSaleChange={(isSale) => handleSetFilterData({ isSale })}
           />
-          <FilterRatingSection rating={filterData.rating} onChange={(rating) => handleSetFilterData({ rating })} />
-          <FilterBeautyProfile beautyProfileTags={tags} chosen={own.tagIds} onChange={(tagIds) => setOwn({ ...own, tagIds })} />
-          <FilterProductType chosen={own.productType} translate={t} onPress={(type) => setOwn({ ...own, productType: type === own.productType ? 'is_all_product' : type })} />
+          <FilterRatingSection
+            rating={filterData.rating}
+            onChange={(rating) => handleSetFilterData({ rating })}
+          />
+          <FilterBeautyProfile
+            beautyProfileTags={tags}
+            chosen={own.tagIds}
+            onChange={(tagIds) => setOwn({ ...own, tagIds })}
+          />
+          <FilterProductType
+            chosen={own.productType}
+            translate={t}
+            onPress={(type) =>
+              setOwn({ ...own, productType: type === own.productType ? 'is_all_product' : type })
+            }
+          />
         </FilterSections>
         <FilterFooter disabled={isNothingChosen} onReset={handleReset} onApply={handleApply} />
       </FilterModal>

@@ -13,12 +13,17 @@ export const ShopBrandFilterSection = observer(({ source }: Pick<SheetSettings, 
   const shared = {
     choice,
     origins: searchFilters.filteredBrandOrigin,
-    onChange: (change: Partial<BrandChoice>) => searchFilters.handldeGlobalSearchFilter({ ...choice, ...change }),
+    onChange: (change: Partial<BrandChoice>) =>
+      searchFilters.handldeGlobalSearchFilter({ ...choice, ...change }),
   };
 
   return (
     <>
-      <FilterBrandSection {...shared} wrapOrigins={source === 'ShopSearch'} onOpenPicker={() => setPickerOpen(true)} />
+      <FilterBrandSection
+        {...shared}
+        wrapOrigins={source === 'ShopSearch'}
+        onOpenPicker={() => setPickerOpen(true)}
+      />
       <BrandOriginPicker
         {...shared}
         variant="shopSheet"

@@ -15,7 +15,12 @@ export interface SheetFilterData {
   params?: ProductFilter;
 }
 
-export const INITIAL_FILTER_DATA: SheetFilterData = { isSale: false, minPrice: MIN_RANGE, maxPrice: MAX_RANGE, rating: 0 };
+export const INITIAL_FILTER_DATA: SheetFilterData = {
+  isSale: false,
+  minPrice: MIN_RANGE,
+  maxPrice: MAX_RANGE,
+  rating: 0,
+};
 
 /** The choices that the sheet holds itself. */
 export interface OwnChoices {
@@ -46,10 +51,15 @@ function tagCondition(ids: string[], tags: readonly CatalogTag[], byName?: boole
   return { 'tags.name': { $in: ids.map((id) => tags.find(({ _id }) => _id === id)?.name ?? null) } };
 }
 
-export function sheetFilter(choices: Choices, tags: readonly CatalogTag[], settings: SheetSettings): ProductFilter {
+export function sheetFilter(
+  choices: Choices,
+  tags: readonly CatalogTag[],
+  settings: SheetSettings,
+): ProductFilter {
   const { rating, productType, categoryIds } = choices;
   const { priceRangeFilterKey = PRICE_KEY, saleFilterKey = 'is_sale' } = settings;
-  const bundle = settings.source === 'ShopSearch' ? { is_bundle: true } : { classification: 'bundle_virtual' };
+  const bundle =
+    settings.source === 'ShopSearch' ? { is_bundle: true } : { classification: 'bundle_virtual' };
 
   return {
     ...(rating > 0 && { [RATING_KEY]: getRatingFilterValue(rating, settings.isInclusive) }),
@@ -74,6 +84,9 @@ export function ownChoicesOf(params: ProductFilter | undefined, tags: readonly C
   const plainType = params?.is_pre_order ? 'is_pre_order' : 'is_all_product';
   return {
     productType: params?.is_bundle || params?.classification ? 'is_bundle' : plainType,
-    tagIds: [...listedUnder(params, 'tags.id').map(String), ...tags.filter(({ name }) => names.includes(name)).map(({ _id }) => _id)],
+    tagIds: [
+      ...listedUnder(params, 'tags.id').map(String),
+      ...tags.filter(({ name }) => names.includes(name)).map(({ _id }) => _id),
+    ],
   };
 }

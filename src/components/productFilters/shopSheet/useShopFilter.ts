@@ -16,7 +16,8 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
     void tags.fetchBeautyProfileTags();
   }, [tags]);
 
-  const handleSetFilterData = (change: Partial<SheetFilterData>) => setFilterData((held) => ({ ...held, ...change }));
+  const handleSetFilterData = (change: Partial<SheetFilterData>) =>
+    setFilterData((held) => ({ ...held, ...change }));
 
   /** Returns to the initial choices without telling `onChange`. */
   const discard = () => setFilterData(INITIAL_FILTER_DATA);
@@ -37,7 +38,18 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
     applied: filterData.params,
     reset,
     discard,
-    bar: { isFilterApplied: filterData.params !== undefined, openFilter: () => setVisible(true), clearFilter: reset },
-    sheet: { visible, filterData, handleSetFilterData, onApplyFilter, onResetFilter: reset, onClose: () => setVisible(false) },
+    bar: {
+      isFilterApplied: filterData.params !== undefined,
+      openFilter: () => setVisible(true),
+      clearFilter: reset,
+    },
+    sheet: {
+      visible,
+      filterData,
+      handleSetFilterData,
+      onApplyFilter,
+      onResetFilter: reset,
+      onClose: () => setVisible(false),
+    },
   };
 }
