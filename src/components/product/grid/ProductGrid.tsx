@@ -26,7 +26,8 @@ export interface ProductGridHandle {
   scrollToTop(): void;
 }
 
-interface Appearance extends Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'bounces'> {
+interface Appearance
+  extends Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'bounces'> {
   ref?: Ref<ProductGridHandle>;
   header?: ReactNode;
   /** Follows the header and stays at the top once that has scrolled away. It keeps its state throughout. */
@@ -77,14 +78,26 @@ export const ProductGrid = observer(
   }: Source & Appearance) => {
     const list = useRef<FlashListRef<Product>>(null);
     const bar = usePinnedBar(onScroll);
-    useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }), []);
+    useImperativeHandle(
+      ref,
+      () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }),
+      [],
+    );
 
     const items = products === undefined && pager && 'items' in pager ? pager.items : (products ?? NONE);
     const isPagingFailed = Boolean(pager?.error) && items.length > 0;
 
     function placeholder() {
-      if (loading) return skeleton ?? <View style={styles.skeleton}><SkeletonTiles count={6} /></View>;
-      if (pager?.error) return failed ?? <ErrorPlaceholder style={styles.error} onPressButton={pager.refresh} />;
+      if (loading)
+        return (
+          skeleton ?? (
+            <View style={styles.skeleton}>
+              <SkeletonTiles count={6} />
+            </View>
+          )
+        );
+      if (pager?.error)
+        return failed ?? <ErrorPlaceholder style={styles.error} onPressButton={pager.refresh} />;
       return empty;
     }
 
@@ -99,7 +112,10 @@ export const ProductGrid = observer(
           keyExtractor={({ _id, id }, index) => `${_id ?? id}-${index}`}
           renderItem={({ item, index }) => (
             <View style={[styles.cell, index % 2 === 0 ? styles.left : styles.right]}>
-              {renderTile({ type: 'column', isReview: false, showPrice: true, style: styles.tile, ...tile, data: item }, index)}
+              {renderTile(
+                { type: 'column', isReview: false, showPrice: true, style: styles.tile, ...tile, data: item },
+                index,
+              )}
             </View>
           )}
           ListHeaderComponent={

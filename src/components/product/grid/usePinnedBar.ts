@@ -16,7 +16,11 @@ export function usePinnedBar(onScroll?: (event: ScrollEvent) => void) {
   const listener = useStableCallback((event: ScrollEvent) => onScroll?.(event));
 
   const follow = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true, listener }),
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: true,
+        listener,
+      }),
     [offset, listener],
   );
 
