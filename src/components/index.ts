@@ -140,6 +140,7 @@ export { Text } from './Text/Text';
 export { TextInput } from './TextInput/TextInput';
 export { ThreeDotsHeaderIcon } from './ThreeDotsMenu/ThreeDotsHeaderIcon';
 export { ToastHost, ToastKivo as Toast } from './Toast/ToastHost';
+export { ToggleSwitch } from './ToggleSwitch/ToggleSwitch';
 export { GuidedTour } from './tour/GuidedTour';
 export { ToolTipTour } from './tour/ToolTipTour';
 export { useTour } from './tour/useTour';

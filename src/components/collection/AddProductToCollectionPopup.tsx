@@ -71,7 +71,12 @@ export const AddProductToCollectionPopup = observer(
         withToast={false}
         isLoading={openCollection.addProductToCollectionLoading}
         headerParams={{ title: t('Add this product to collection') }}
-        buttonParams={{ labelButton: t('Add to collection'), disabled: !chosen, onPress: add }}
+        buttonParams={{
+          labelButton: t('Add to collection'),
+          disabled: !chosen,
+          buttonStyle: styles.button,
+          onPress: add,
+        }}
         onClose={close}
       >
         <ProductBox product={product} />
@@ -112,6 +117,7 @@ export const AddProductToCollectionPopup = observer(
 );
 
 const styles = StyleSheet.create({
+  button: { marginHorizontal: CustomSpacing(16) },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -71,7 +71,7 @@ export function CoverField({ uri, onChange }: CoverFieldProps) {
           <>
             <IconButton
               accessibilityLabel={t('Crop')}
-              iconSource={svgIcons.CROP_ICON}
+              iconSource={svgIcons.ICON_CROP}
               spacerSize={0}
               onPress={() => setCropping(lastCut?.cover === uri ? lastCut.photo : uri)}
             />

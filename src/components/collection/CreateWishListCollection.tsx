@@ -106,7 +106,12 @@ export const CreateWishListCollection = observer(
         headerParams={{
           title: t(isWishlist ? 'create collection on wishlist' : 'CREATE_COLLECTION').toUpperCase(),
         }}
-        buttonParams={{ labelButton: t('NEXT'), disabled: !isComplete, onPress: next }}
+        buttonParams={{
+          labelButton: t('NEXT'),
+          disabled: !isComplete,
+          buttonStyle: styles.button,
+          onPress: next,
+        }}
         scrollViewcontentContainerStyle={styles.form}
         onClose={abandon}
       >
@@ -135,6 +140,7 @@ export const CreateWishListCollection = observer(
 );
 
 const styles = StyleSheet.create({
+  button: { marginHorizontal: CustomSpacing(16) },
   form: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(8) },
   banner: {
     flexDirection: 'row',

@@ -1,8 +1,9 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import { useSheet } from '../BaseModal/useSheet';
 import { Text } from '../Text/Text';
+import { ToggleSwitch } from '../ToggleSwitch/ToggleSwitch';
 import { CollectionVisibility } from './explanations';
 import { InfoLabel } from './InfoLabel';
 
@@ -18,11 +19,9 @@ export function VisibilityField({ isPrivate, isVN, onChange }: VisibilityFieldPr
     <View style={styles.field}>
       <InfoLabel label={t('Visibility')} onPress={explanation.present} />
       <View style={styles.row}>
-        <Switch
-          aria-label={t('Public')}
+        <ToggleSwitch
+          label={t('Public')}
           value={!isPrivate}
-          thumbColor={Colors.WHITE}
-          trackColor={{ false: Colors.NEUTRAL_400, true: Colors.BUTTON_RED }}
           onValueChange={(isPublic) => onChange(!isPublic)}
         />
         <Text>{t(isPrivate ? 'Private' : 'Public')}</Text>

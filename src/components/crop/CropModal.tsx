@@ -36,7 +36,12 @@ export function CropModal({ uri, aspectRatio, onSave, onClose }: CropModalProps)
       enableContentPanningGesture={false}
       isLoading={isSaving}
       headerParams={{ title: t('Atur posisi foto') }}
-      buttonParams={{ labelButton: t('Crop & Save'), disabled: !crop.rect, onPress: save }}
+      buttonParams={{
+        labelButton: t('Crop & Save'),
+        disabled: !crop.rect,
+        buttonStyle: styles.button,
+        onPress: save,
+      }}
       onClose={onClose}
     >
       <View style={styles.body}>
@@ -48,5 +53,6 @@ export function CropModal({ uri, aspectRatio, onSave, onClose }: CropModalProps)
 }
 
 const styles = StyleSheet.create({
+  button: { marginHorizontal: CustomSpacing(16) },
   body: { alignItems: 'center', gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
 });

@@ -534,7 +534,7 @@ export const SHOP_VN = {
   UNDO: 'HOÀN TÁC',
   'Success add to wishlist': 'Đã thêm vào wishlist',
   'Success remove from wishlist': 'Đã xóa khỏi wishlist',
-  bundle: 'bộ sản phẩm',
+  bundle: 'Combo',
   'Added To Wishlist': 'Đã Thêm Vào Wishlist',
   'Produk berhasil dimasukkan ke wishlist': 'Sản phẩm đã được thêm vào wishlist',
   'Produk berhasil dimasukkan ke dalam %s': 'Sản phẩm đã được thêm vào %s',

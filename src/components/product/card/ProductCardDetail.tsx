@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { formatShortHandCount } from '@/utils/counts';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { Text } from '../../Text/Text';
@@ -51,5 +51,5 @@ export function ProductCardDetail({
 
 const styles = StyleSheet.create({
   offer: { fontSize: FONT_SIZE.fontSize11, color: Colors.FLAMINGO_600 },
-  rating: { fontSize: FONT_SIZE.small },
+  rating: { fontSize: FONT_SIZE.small, marginLeft: CustomSpacing(3) },
 });

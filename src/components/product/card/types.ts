@@ -12,7 +12,7 @@ export interface SpecialPriceDetail {
 
 export interface ProductCardProps extends Omit<ProductReferrer, 'isSearchInitial'> {
   data: Product;
-  /** "column" is a tile of a two-column grid, "yourReview" an invitation to review; the default is a rail's tile. */
+  /** "yourReview" draws an invitation to review. A grid's "column" tile takes its width from `style`. */
   type?: 'column' | 'yourReview';
   /** The tile leads to reviews, not to buying. Default: true, so shop lists pass false, with `showPrice`. */
   isReview?: boolean;
