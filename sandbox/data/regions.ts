@@ -63,10 +63,13 @@ export const PROVINCES = branches.map(({ name, country_id }) => ({
   country_id,
 }));
 
+const REGENCIES = ['Sleman', 'Badung'];
+
 export const CITIES = branches.flatMap(({ name: province, children }) =>
   Object.keys(children).map((name) => ({
     _id: idOf(`city ${name}`),
     name,
+    type: REGENCIES.includes(name) ? 'Kabupaten' : undefined,
     province_id: idOf(`province ${province}`),
   })),
 );

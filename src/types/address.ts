@@ -9,9 +9,9 @@ export interface AddressFromMap {
   /** Spelt so on the wire. */
   longtitude: number;
   address_full?: string;
-  district?: string;
-  city?: string;
-  province?: string;
+  district?: string | null;
+  city?: string | null;
+  province?: string | null;
 }
 
 /** What creating or changing an address sends. */
@@ -56,6 +56,8 @@ export interface AddressBookEntry {
 export interface Region {
   _id: string;
   name: string;
+  /** Of a city, such as "Kota" or "Kabupaten". */
+  type?: string;
 }
 
 export interface CountryRecord extends Region {

@@ -7,6 +7,7 @@ import type { PointOption } from '@/types/offers';
 import { formatPriceCurrency } from '@/utils/price';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { SheetHandle } from '../BaseModal/types';
+import { POINT_VALUE } from '../bag/cartRules';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text/Text';
@@ -19,9 +20,6 @@ interface KivoPointModalProps {
   isLoading?: boolean;
   data?: PointOption[] | null;
 }
-
-/** What one point pays for, in either currency. */
-export const POINT_VALUE = 100;
 
 export function KivoPointModal({ modalVisible, ...choice }: KivoPointModalProps) {
   return (

@@ -1,27 +1,37 @@
 import { t } from '@/i18n';
+import { ShippingAddressScreen } from '@/screens/address/book/ShippingAddressScreen';
+import { AddNewAddressScreen } from '@/screens/address/form/AddNewAddressScreen';
+import { PinPointScreen } from '@/screens/address/pinPoint/PinPointScreen';
+import { SearchAddressScreen } from '@/screens/address/placeSearch/SearchAddressScreen';
+import { CheckoutStepOneScreen } from '@/screens/checkout/CheckoutStepOneScreen';
 import type { CheckoutRoutes } from '@/types/routes/checkout';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import type { RouteTable } from '../routeEntry';
 
 export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   CheckoutStepOneScreen: {
+    screen: () => CheckoutStepOneScreen,
     stacks: ['shop', 'review', 'profile', 'store'],
     header: () => leftTitle(t('Checkout')),
     in: { review: { header: () => stackTitle(t('Checkout')) } },
   },
   ShippingAddressScreen: {
+    screen: () => ShippingAddressScreen,
     stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Shipping Address')),
   },
   AddNewAddressScreen: {
+    screen: () => AddNewAddressScreen,
     stacks: ['shop', 'profile'],
     header: ({ title }) => leftTitle(title || t('Add New Address')),
   },
   PinPointScreen: {
+    screen: () => PinPointScreen,
     stacks: ['shop', 'profile'],
     header: () => stackTitle(t('PIN_POINT_LOCATION')),
   },
   SearchAddressScreen: {
+    screen: () => SearchAddressScreen,
     stacks: ['shop', 'profile'],
     header: () => stackTitle(t('FIND_LOCATION')),
   },

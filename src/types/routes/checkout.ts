@@ -1,4 +1,4 @@
-import type { Address, AddressBookEntry } from '../address';
+import type { Address, AddressBody, AddressBookEntry } from '../address';
 import type { ShippingOption } from '../shipping';
 
 type FromCheckout = { source?: 'CheckoutStepOneScreen' };
@@ -25,7 +25,7 @@ export type CheckoutRoutes = {
     addressId: string;
     /** The address form changed the region; `addressData` is the address as edited. */
     isAddressChanged?: boolean;
-    addressData?: Address;
+    addressData?: AddressBody;
   };
   SearchAddressScreen: undefined;
 };

@@ -1,15 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { customFormatDate } from '@/utils/dateUtils';
 import { formatPriceCurrency } from '@/utils/price';
+import { useSheet } from '../../BaseModal/useSheet';
 import { BeautyTroviaBadge } from '../../badges/productBadges';
 import { Image } from '../../Image/Image';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../Text/Text';
 import { PointIcon } from '../PointIcon';
 import { EGififtDetail } from './EGififtDetail';
+import { ModalPackDetail } from './ModalPackDetail';
 import { factsOf, type SummaryLine } from './summaryLine';
 
 interface SummaryOrderItemProps {
@@ -29,7 +31,8 @@ export function SummaryOrderItem({
   isLastIndex,
   isBeautyTrovia,
 }: SummaryOrderItemProps) {
-  const { imageUrl, brand, name, combination, variant, preorder } = factsOf(data);
+  const { imageUrl, brand, name, combination, variant, pack, preorder } = factsOf(data);
+  const packSheet = useSheet();
   const isFree = Boolean(isGwp || data.applied_free_products_voucher_id);
   const isLeftOut = isStorePickup && (isFree || Boolean(data.special_price_voucher_id));
   const shipsOn = preorder?.[0] ? customFormatDate(preorder[0].delivery_date, 'DD MMMM YYYY') : '';
@@ -85,8 +88,23 @@ export function SummaryOrderItem({
             </Text>
           ) : null}
           {price()}
+          {pack && (
+            <Pressable role="button" hitSlop={8} onPress={packSheet.present}>
+              <Text type="textBaseSmall" style={styles.link}>
+                See bundle pack
+              </Text>
+            </Pressable>
+          )}
         </View>
       </View>
+      {pack && (
+        <ModalPackDetail
+          visible={packSheet.ref}
+          data={{ brand, name, imageUrl }}
+          pack={pack}
+          onClose={packSheet.close}
+        />
+      )}
       {isLeftOut && <PickupWarning />}
       {isEgift && <EGififtDetail data={data.egift_info} />}
     </View>
@@ -119,6 +137,7 @@ const styles = StyleSheet.create({
   picture: { width: CustomSpacing(50), height: CustomSpacing(50), borderRadius: CustomSpacing(4) },
   texts: { flex: 1, gap: CustomSpacing(3) },
   inline: { ...Layout.flexRowCenter, gap: CustomSpacing(6) },
+  link: { color: Colors.BUTTON_RED, textDecorationLine: 'underline' },
   red: { color: Colors.BUTTON_RED },
   grey: { color: Colors.CHARCOAL_400 },
 });

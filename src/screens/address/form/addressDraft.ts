@@ -1,0 +1,57 @@
+import type { Address, AddressBody } from '@/types/address';
+import { separateCountryCode } from '@/utils/phone';
+import { isFullRegion, type RegionPicks, regionKey } from '../region/regionPicks';
+
+/** The form's data. `phone` holds the digits after the calling code. */
+export type AddressDraft = Omit<AddressBody, keyof RegionPicks> & RegionPicks & { postal_code: string };
+
+export const POSTAL_CODE_LENGTH = 5;
+
+export const EMPTY_DRAFT: AddressDraft = {
+  name: '',
+  contact_person: '',
+  phone: '',
+  street1: '',
+  street2: '',
+  postal_code: '',
+  lat_long: '',
+  is_default: false,
+};
+
+export function draftOf(address: Address): AddressDraft {
+  const { name, contact_person, country, province, city, district, street1, address_from_map } = address;
+  const { phone = '', street2 = '', postal_code = '', lat_long = '', is_default = false } = address;
+  return {
+    ...{ name, contact_person, country, province, city, district, street1, street2, postal_code },
+    ...{ lat_long, address_from_map, is_default },
+    phone: separateCountryCode(phone).localNumber,
+  };
+}
+
+/** Nothing until the region is complete. */
+export const bodyOf = (draft: AddressDraft, phoneCode: string): AddressBody | undefined =>
+  isFullRegion(draft) ? { ...draft, phone: phoneCode + draft.phone } : undefined;
+
+export const isFilledIn = (draft: AddressDraft, inVietnam: boolean) =>
+  [draft.name, draft.contact_person, draft.phone, draft.street1].every((text) => text?.trim()) &&
+  isFullRegion(draft) &&
+  (inVietnam || draft.postal_code.length >= POSTAL_CODE_LENGTH);
+
+/** The main-address mark alone is no change. */
+export const differsFrom = (saved: Address, draft: AddressDraft, phoneCode: string) =>
+  draft.name !== saved.name ||
+  draft.contact_person !== saved.contact_person ||
+  ![phoneCode + draft.phone, draft.phone].includes(saved.phone) ||
+  draft.street1 !== saved.street1 ||
+  draft.postal_code !== (saved.postal_code ?? '') ||
+  regionKey(draft) !== regionKey(saved);
+
+export const regionText = (picks: RegionPicks) =>
+  isFullRegion(picks)
+    ? [
+        picks.country.name === 'Vietnam' ? 'VN' : 'ID',
+        picks.province.name,
+        picks.city.name,
+        picks.district.name,
+      ].join(', ')
+    : '';

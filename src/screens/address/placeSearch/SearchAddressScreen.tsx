@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardSafeView } from '@/components';
+import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
+import { Colors } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import { PlaceResults } from './PlaceResults';
+import { PlaceSearchBar } from './PlaceSearchBar';
+import { usePlaceSearch } from './usePlaceSearch';
+
+export const SearchAddressScreen = observer((props: ScreenProps<'SearchAddressScreen'>) => {
+  const { search, clear, apply, ...results } = usePlaceSearch(props);
+
+  return (
+    <KeyboardSafeView style={styles.page}>
+      <PlaceSearchBar query={results.query} onSearch={search} onClear={clear} />
+      <View style={styles.results}>
+        <PlaceResults {...results} />
+      </View>
+      <SheetFooterButton label="Apply" disabled={!results.selected} onPress={apply} />
+    </KeyboardSafeView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.WHITE },
+  results: {
+    flex: 1,
+    overflow: 'hidden',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.NEUTRAL_300,
+  },
+});

@@ -1,0 +1,57 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { PlaceResult } from '@/types/maps';
+import type { ScreenProps } from '@/types/navigation';
+import { debounce } from '@/utils/debounce';
+
+const TYPING_PAUSE_MS = 500;
+const APPLY_DELAY_MS = 300;
+
+export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'>) {
+  const { pinPoint } = useStores().checkoutStore;
+  const [query, setQuery] = useState('');
+  const [selected, select] = useState<PlaceResult | null>(null);
+
+  useEffect(() => pinPoint.resetAddressSuggestions(), [pinPoint]);
+
+  function search(text: string) {
+    setQuery(text);
+    debounce(() => {
+      void pinPoint.getAddressSuggestions(text);
+      select(null);
+    }, TYPING_PAUSE_MS);
+  }
+
+  function clear() {
+    setQuery('');
+    // Through the shared timer, which drops a search that still waits.
+    debounce(pinPoint.resetAddressSuggestions);
+  }
+
+  // A map takes only its first region, so the screens under this one are built anew.
+  function rebuildStack() {
+    if (!navigation.isFocused()) return;
+    const routes = navigation
+      .getState()
+      .routes.slice(0, -1)
+      .map(({ name, params }) => ({ name, params }));
+    navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+  }
+
+  function apply() {
+    pinPoint.setTempAddressPinPoint(selected);
+    debounce(rebuildStack, APPLY_DELAY_MS);
+  }
+
+  return {
+    query,
+    places: pinPoint.getAddressSuggestionsResponse,
+    isSearching: pinPoint.getAddressSuggestionsLoading,
+    selected,
+    search,
+    clear,
+    select,
+    apply,
+  };
+}

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import type { IconComponent } from '@/assets';
+import { IconButton, Text } from '@/components';
+import { Colors } from '@/theme';
+
+interface LineActionProps {
+  icon: IconComponent;
+  label: string;
+  onPress: () => void;
+}
+
+export const LineAction = ({ icon, label, onPress }: LineActionProps) => (
+  <IconButton
+    iconSource={icon}
+    fill={Colors.BUTTON_RED}
+    width={16}
+    height={16}
+    containerStyle={styles.button}
+    onPress={onPress}
+  >
+    <Text type="textBaseSmallBold" style={styles.label}>
+      {label}
+    </Text>
+  </IconButton>
+);
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start' },
+  label: { color: Colors.BUTTON_RED },
+});

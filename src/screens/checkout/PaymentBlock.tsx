@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { useSheet } from '@/components';
+import { PaymentMethodSection } from '@/components/checkout/PaymentMethodSection';
+import { useStores } from '@/stores/useStores';
+import { type OrderDraft, orderTotal } from './orderRules';
+
+export const PaymentBlock = observer(({ draft }: { draft: OrderDraft }) => {
+  const { payment } = useStores().checkoutStore;
+  const sheet = useSheet();
+
+  return (
+    <PaymentMethodSection
+      selectedPaymentMethod={payment.selectedPaymentMethod}
+      addedData={payment.selectedCC}
+      eGiftValue={orderTotal(draft)}
+      onPress={sheet.present}
+    />
+  );
+});

@@ -1,0 +1,81 @@
+import { hasEGift } from '@/components/bag/cartRules';
+import { IN_STORE_PICKUP } from '@/components/bag/delivery/ShippingMethod';
+import { useStores } from '@/stores/useStores';
+import type { CartItem } from '@/types/cart';
+import type { PickupStore } from '@/types/offlineStore';
+import { isEmpty } from '@/utils/lists';
+import type { OrderDraft } from './orderRules';
+import { useDeliveryChoice } from './shipping/useDeliveryChoice';
+
+/** The order as it stands, and the changes to where it goes and to its rewards. */
+export function useOrderDraft() {
+  const { shopStore, checkoutStore } = useStores();
+  const { bag, delivery } = shopStore;
+  const { destination, payment, vouchers, bankPromotions, points, extraBags } = checkoutStore;
+  const choice = useDeliveryChoice(delivery.mappedCartShippingList);
+
+  const cart = bag.getCartResponse ?? {};
+  const store = isEmpty(destination.selectedStorePickup) ? null : destination.selectedStorePickup;
+  const shipping = store
+    ? (delivery.getCartShippingResponse?.self_pick_up ?? IN_STORE_PICKUP)
+    : choice.option;
+  // An e-gift card travels by e-mail, whatever options are held from an earlier bag.
+  const draft: OrderDraft = hasEGift(cart) ? { cart, store: null } : { cart, shipping, store };
+
+  /** The options held were priced with the voucher, so none counts until they are fetched again. */
+  async function dropFreeShipping() {
+    choice.choose(undefined);
+    await vouchers.deleteVoucherData();
+    await delivery.getCartShippingData();
+  }
+
+  function changeStore(next: PickupStore | null) {
+    destination.setSelectedStorePickup(next);
+    if (!next) return choice.startOver();
+    if (payment.selectedPaymentMethod?.code === 'cash_on_delivery') payment.resetPaymentMethod();
+    if (cart.applied_voucher_free_shipping) void dropFreeShipping();
+  }
+
+  function removeRewards() {
+    if (cart.applied_voucher_free_shipping) void dropFreeShipping();
+    else if (cart.voucher_amount) void vouchers.deleteVoucherData();
+    if (cart.bank_promotion_voucher_applied) void bankPromotions.deleteBankPromotionData();
+    if (cart.point_applied)
+      void points.editPointsUsageData({ points: cart.point_applied, type: 'DELETE', cartId: cart._id });
+  }
+
+  /** Tells whether the line is gone. Fewer lines can cost more to deliver. */
+  async function removeLine({ id, combination_id }: Pick<CartItem, 'id' | 'combination_id'>) {
+    const { status } = await bag.updateCartData({
+      data: {
+        action: 'delete',
+        id: cart._id ?? bag.savedCartId ?? undefined,
+        product: { id, combination_id, quantity: 1 },
+      },
+      refetchCart: true,
+    });
+    if (status === 'fulfilled') void delivery.getCartShippingData();
+    return status === 'fulfilled';
+  }
+
+  const isChangingRewards =
+    vouchers.setVoucherLoading || bankPromotions.setBankPromotionLoading || points.editPointsUsageLoading;
+
+  return {
+    draft,
+    isChangingRewards,
+    /** The total on show is about to change. */
+    isRepricing:
+      isChangingRewards ||
+      extraBags.applyExtraBagLoading ||
+      bag.updateCartLoading ||
+      delivery.getCartShippingLoading,
+    chooseDelivery: choice.choose,
+    dropFreeShipping,
+    changeStore,
+    removeRewards,
+    removeLine,
+  };
+}
+
+export type CheckoutOrder = ReturnType<typeof useOrderDraft>;
