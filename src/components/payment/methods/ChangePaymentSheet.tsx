@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import type { Order } from '@/types/order';
+import { ModalPaymentMethod } from './ModalPaymentMethod';
+
+type ChangePaymentSheetProps = { order: Order } & Pick<
+  ComponentProps<typeof ModalPaymentMethod>,
+  'sheet' | 'source' | 'cartId' | 'usedPromotion' | 'usedPaymentMethod'
+>;
+
+/** The first step of changing an unpaid order's method. Every choice leads to the change screen. */
+export function ChangePaymentSheet({ order, ...sheet }: ChangePaymentSheetProps) {
+  const navigation = useNavigation();
+  return (
+    <ModalPaymentMethod
+      {...sheet}
+      changePaymentMethod
+      paymentCode={order.payment_method?.code}
+      showToast={order.voucher_bank_promo?.is_bank_promo}
+      onChangePayment={() => navigation.navigate('ChangePaymentMethodScreen', { source: sheet.source })}
+    />
+  );
+}

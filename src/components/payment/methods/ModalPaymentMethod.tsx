@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { BaseModal } from '@/components/BaseModal/BaseModal';
+import type { Sheet } from '@/components/BaseModal/useSheet';
+import { Spacer } from '@/components/Spacer/Spacer';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import type { StackNavigation } from '@/types/navigation';
+import type { AppliedBankPromotion } from '@/types/offers';
+import type { PaymentMethod } from '@/types/payment';
+import { isVietnam } from '@/utils/session';
+import { showErrorToast } from '@/utils/toast';
+import { choiceOf, entryScreenOf } from './methodRules';
+import { PaymentMethodList } from './PaymentMethodList';
+
+interface ModalPaymentMethodProps {
+  sheet: Sheet;
+  cartId?: string;
+  usedPromotion?: AppliedBankPromotion | null;
+  shipping?: { type?: string } | null;
+  /** The method of the order being changed, which is not offered again. */
+  paymentCode?: string;
+  usedPaymentMethod?: { id_payment_method?: string } | null;
+  /** The entry screens go on to the change screen, where they would go back. */
+  changePaymentMethod?: boolean;
+  source?: string;
+  /** Warns that the change gives up the order's bank promotion. */
+  showToast?: boolean;
+  /** After a method without an entry screen was recorded. */
+  onChangePayment?: () => void;
+}
+
+const PROMOTION_NOTICE =
+  'Maaf, Payment Promotions belum bisa digunakan dengan metode pembayaran di bawah ini :(';
+
+/** Records the chosen method in the checkout store, at once or through the method's entry screen. */
+export function ModalPaymentMethod({
+  sheet,
+  cartId,
+  usedPromotion,
+  shipping,
+  paymentCode,
+  usedPaymentMethod,
+  changePaymentMethod = false,
+  source,
+  showToast,
+  onChangePayment,
+}: ModalPaymentMethodProps) {
+  const navigation = useNavigation<StackNavigation>();
+  const { payment } = useStores().checkoutStore;
+
+  function choose(method: PaymentMethod) {
+    sheet.close();
+    const screen = entryScreenOf(method.code);
+    const params = { data: method, isChangePaymentMethod: changePaymentMethod, source };
+    // Pushed: the same screen may lie under the change screen, and returning to it would close that one.
+    if (screen === 'CreditCardFormScreen')
+      navigation.push(screen, { ...params, usedPromotion, isVietnam: isVietnam() });
+    else if (screen) navigation.push(screen, params);
+    else {
+      payment.setPaymentMethod(method);
+      payment.setCheckoutPaymentMethod(choiceOf(method));
+      onChangePayment?.();
+    }
+  }
+
+  return (
+    <BaseModal
+      innerRef={sheet.ref}
+      snapList={['80%']}
+      scrollable
+      disablePandown
+      headerParams={{ title: t('Select Payment Method'), titleStyle: styles.title }}
+      onClose={sheet.close}
+      onOpen={() => changePaymentMethod && showToast && showErrorToast(PROMOTION_NOTICE)}
+    >
+      <PaymentMethodList
+        cartId={cartId}
+        paymentCode={paymentCode}
+        usedMethodId={usedPaymentMethod?.id_payment_method}
+        hasPromotion={Boolean(usedPromotion) && !changePaymentMethod}
+        isPickup={shipping?.type === 'self_pick_up'}
+        onChoose={choose}
+      />
+      <Spacer bottomSafeAreaHeight />
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/Divider/Divider';
+import { LoadingOverlay } from '@/components/LoadingOverlay/LoadingOverlay';
+import { Text } from '@/components/Text/Text';
+import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing } from '@/theme';
+import type { PaymentMethod } from '@/types/payment';
+import { CATEGORY_TITLES, rowState } from './methodRules';
+import { PaymentMethodRow } from './PaymentMethodRow';
+
+interface PaymentMethodListProps {
+  cartId?: string;
+  paymentCode?: string;
+  usedMethodId?: string;
+  hasPromotion: boolean;
+  isPickup: boolean;
+  onChoose: (method: PaymentMethod) => void;
+}
+
+/** Fetches the methods anew whenever it is mounted. */
+export const PaymentMethodList = observer(
+  ({ cartId, paymentCode, usedMethodId, onChoose, ...terms }: PaymentMethodListProps) => {
+    const { payment } = useStores().checkoutStore;
+    // Before the first paint, so that the list of another cart is never on show.
+    useLayoutEffect(() => {
+      void payment.getPaymentMethodData({ cartId, payment_code: paymentCode });
+    }, [payment, cartId, paymentCode]);
+
+    const groups = payment.getPaymentMethodResponse;
+    if (payment.getPaymentMethodLoading || !groups) {
+      return (
+        <View style={styles.empty}>
+          <LoadingOverlay show={payment.getPaymentMethodLoading} />
+        </View>
+      );
+    }
+
+    return CATEGORY_TITLES.map(([category, title], index) => {
+      const rows = groups[category]?.filter(
+        ({ _id, code }) => _id !== usedMethodId || code === PAYMENT_TYPES.CARD,
+      );
+      if (!rows?.length) return null;
+      return (
+        <View key={category}>
+          {index > 0 && <Divider size={8} />}
+          <View style={styles.group}>
+            <Text role="heading" type="textBaseBold" style={styles.title}>
+              {t(title)}
+            </Text>
+            {rows.map((method) => (
+              <PaymentMethodRow
+                key={method._id}
+                method={method}
+                {...rowState(method, terms)}
+                onPress={() => onChoose(method)}
+              />
+            ))}
+          </View>
+        </View>
+      );
+    });
+  },
+);
+
+const styles = StyleSheet.create({
+  empty: { height: CustomSpacing(420) },
+  group: { paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(12) },
+  title: { marginBottom: CustomSpacing(4) },
+});
