@@ -95,7 +95,7 @@ test.describe('sign-in', () => {
     const wrong = { ...sari, password: 'not-it' };
     const lastAttempt = page.getByText('before the account is blocked.');
     await app.launch('id');
-    await app.open('LoginScreen', { sendGoBack: true, name: 'ShopScreen', screen: 'BagScreen' });
+    await app.open('LoginScreen', { sendGoBack: true, name: 'ShopScreen', screen: 'HelpCenterScreen' });
 
     await sandbox.drop('/auth/login');
     await signIn(page, sari);
@@ -116,7 +116,7 @@ test.describe('sign-in', () => {
     await expect(lastAttempt).toBeHidden();
 
     await signIn(page, dewi);
-    await app.expectRoute('BagScreen');
+    await app.expectRoute('HelpCenterScreen');
     await app.receive('back', undefined);
     await app.expectRoute('ShopScreen');
   });
@@ -257,7 +257,8 @@ test.describe('password reset', () => {
     });
     await fill(page, { 'New Password': 'Another123', 'Confirm New Password': 'Another123' });
     await app.button('Set new password').click();
-    await field(page, 'Your email here').fill(sari.email);
+    await app.expectRoute('LinkExpiredScreen');
+    await field(page, 'Email').fill(sari.email);
     await app.button('Resend link').click();
     await expect(page.getByText(`We have sent an email to ${sari.email}`)).toBeVisible();
   });
@@ -320,7 +321,7 @@ test.describe('profile completion', () => {
     });
   });
 
-  test('a Facebook account in Vietnam is asked no birthday, and a restart midway signs it out', async ({
+  test('a Facebook account in Vietnam is asked no birthday, and leaving midway signs it out', async ({
     app,
     page,
     sandbox,
@@ -329,13 +330,19 @@ test.describe('profile completion', () => {
     await app.open('LoginScreen');
     await app.button(/Facebook/).click();
     await app.expectRoute('CompleteProfileScreen', { source: 'login' });
+    await expect(field(page, 'Họ')).toHaveValue('Anh');
+    await app.receive('back', undefined);
+    await app.expectRoute('LoginScreen');
+    await app.button(/Facebook/).click();
+    await app.expectRoute('CompleteProfileScreen');
     await field(page, 'Số điện thoại').fill(linh.phone_no);
     await field(page, 'Mật khẩu').focus();
     await expect(app.text('Số điện thoại đã được sử dụng')).toBeVisible();
     await expect(app.button(/Tanggal Lahir|Ngày sinh/)).toBeHidden();
 
+    const signOuts = (await sandbox.requests('/auth/logout')).length;
     await app.restart();
-    await sandbox.received('/auth/logout');
+    await sandbox.received('/auth/logout', signOuts + 1);
     await expect(async () => {
       await app.open('Profile');
       expect((await app.route()).name).toBe('LoginScreen');

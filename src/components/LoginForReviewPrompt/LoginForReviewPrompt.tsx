@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ROSSIE_100,
     overflow: 'hidden',
   },
-  corner: { position: 'absolute', top: 0, right: 0 },
+  corner: { position: 'absolute', top: 0, right: 0, opacity: 0.4 },
   invitation: { lineHeight: CustomSpacing(18) },
 });

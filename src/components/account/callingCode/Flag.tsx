@@ -1,4 +1,5 @@
-import { CustomSpacing } from '@/theme';
+import { StyleSheet } from 'react-native';
+import { Colors, CustomSpacing } from '@/theme';
 import { Image } from '../../Image/Image';
 import { SvgUri } from '../../SvgUri/SvgUri';
 
@@ -8,5 +9,10 @@ export const Flag = ({ uri }: { uri?: string }) =>
   uri?.includes('.svg') ? (
     <SvgUri uri={uri} {...SIZE} />
   ) : (
-    <Image source={{ uri }} resizeMode="cover" useLoader={false} style={SIZE} />
+    <Image source={{ uri }} resizeMode="cover" useLoader={false} style={styles.flag} />
   );
+
+const styles = StyleSheet.create({
+  // Without an edge, a flag's white stripe is lost on the page.
+  flag: { ...SIZE, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.NEUTRAL_300 },
+});

@@ -60,6 +60,7 @@ export function useCodeEntry(params: CodeParams) {
   }
 
   function onActivated() {
+    setIsDone(true);
     showSuccessToast(VERIFIED, {
       visibilityTime: 200,
       onHide: () => resetToProfileCompletion(navigation, 'otp'),
