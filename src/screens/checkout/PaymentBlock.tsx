@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useSheet } from '@/components';
 import { PaymentMethodSection } from '@/components/checkout/PaymentMethodSection';
+import { ModalPaymentMethod } from '@/components/payment/methods/ModalPaymentMethod';
 import { useStores } from '@/stores/useStores';
 import { type OrderDraft, orderTotal } from './orderRules';
 
@@ -9,11 +10,18 @@ export const PaymentBlock = observer(({ draft }: { draft: OrderDraft }) => {
   const sheet = useSheet();
 
   return (
-    <PaymentMethodSection
-      selectedPaymentMethod={payment.selectedPaymentMethod}
-      addedData={payment.selectedCC}
-      eGiftValue={orderTotal(draft)}
-      onPress={sheet.present}
-    />
+    <>
+      <PaymentMethodSection
+        selectedPaymentMethod={payment.selectedPaymentMethod}
+        addedData={payment.selectedCC}
+        eGiftValue={orderTotal(draft)}
+        onPress={sheet.present}
+      />
+      <ModalPaymentMethod
+        sheet={sheet}
+        usedPromotion={draft.cart.bank_promotion_voucher_applied}
+        shipping={draft.shipping}
+      />
+    </>
   );
 });

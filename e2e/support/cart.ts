@@ -1,0 +1,43 @@
+import type { Account } from '@sandbox/data/accounts';
+import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import axios from 'axios';
+import type { ApiResponse } from '@/types/api';
+import type { CartLineRequest } from '@/types/cart';
+import type { SpecialPriceProduct } from '@/types/offers';
+
+interface Contents {
+  products: KnownProduct[];
+  voucher?: string;
+  /** Adds the first product on offer at a special price. */
+  specialPrice?: boolean;
+}
+
+/** Fills a member's cart before the app opens, as if from another device. */
+export async function fillCart(
+  sandbox: SandboxControl,
+  account: Account,
+  { products, voucher, specialPrice }: Contents,
+) {
+  const { token } = await sandbox.sessionOf(account);
+  const carts = axios.create({
+    baseURL: `${sandbox.origin}/api/cart`,
+    proxy: false,
+    headers: { Authorization: `Bearer ${token}`, 'VEL-PLATFORM': account.market },
+  });
+  const add = ({ id, default_combination }: SpecialPriceProduct, rest?: Partial<CartLineRequest>) =>
+    carts.post('/user/me/carts', {
+      action: 'add',
+      product: { id, combination_id: default_combination?._id, quantity: 1, ...rest },
+    });
+
+  for (const name of products) await add(knownProduct(name, account.market));
+  if (specialPrice) {
+    const [offer] = (await carts.get<ApiResponse<SpecialPriceProduct[]>>('/special-price-products')).data
+      .data;
+    if (offer)
+      await add(offer, { is_special_price: true, special_price_voucher_id: offer.special_price_voucher_id });
+  }
+  if (voucher) await carts.post('/carts/voucher', { voucher_code: voucher });
+}

@@ -1,0 +1,48 @@
+import { ACCOUNTS } from '@sandbox/data/accounts';
+import { renderUi } from '@test/renderUi';
+import { sandbox, startApp } from '@test/sandbox';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { CardEntryForm, type CardEntryFormProps } from './CardEntryForm';
+
+const METHOD = { _id: 'card', code: 'credit_debit_card', name: 'Card' };
+const DETAILS = { card_exp_month: '09', card_exp_year: '2099', card_cvv: '1234' };
+
+async function typeCard(props: CardEntryFormProps, button: string) {
+  const store = await startApp(ACCOUNTS.sari);
+  renderUi(<CardEntryForm paymentData={METHOD} {...props} />, { store });
+  fireEvent.changeText(screen.getByLabelText('Nomor Kartu'), '3782 8224x6310005');
+  fireEvent.changeText(screen.getByLabelText('Masa Berlaku'), '09999');
+  expect(screen.getByRole('button', { name: button })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('CVV'), '1234');
+  return {
+    payment: store.checkoutStore.payment,
+    submit: () => fireEvent.press(screen.getByRole('button', { name: button })),
+  };
+}
+
+test('the order takes the digits alone, and the payment block the grouped number', async () => {
+  const { payment, submit } = await typeCard({}, 'Add this card');
+  submit();
+  expect(payment.usedPaymentMethod).toMatchObject({
+    ...DETAILS,
+    card_number: '378282246310005',
+    save_cc: false,
+  });
+  expect(payment.selectedCC).toEqual({ masked_card: '3782-8224-6310-005' });
+});
+
+test('a retry hands the grouped card over and writes nothing', async () => {
+  const onSuccessEdit = jest.fn();
+  const { payment, submit } = await typeCard({ isCheckout: true, onSuccessEdit }, 'Retry');
+  submit();
+  expect(onSuccessEdit).toHaveBeenCalledWith({ ...DETAILS, card_number: '3782-8224-6310-005' });
+  expect(payment.usedPaymentMethod).toBeNull();
+});
+
+test('a card that could not be saved is not taken', async () => {
+  const { payment, submit } = await typeCard({ modal: true, onManageCard: true }, 'Save new card');
+  await sandbox.drop('POST /api/payment');
+  submit();
+  await screen.findByText('*Kartu tidak ditemukan');
+  expect(payment.usedPaymentMethod).toBeNull();
+});
