@@ -46,11 +46,31 @@ function conflictText({ is_pre_order, classification }: Product, fromStore: stri
   return classification === 'egift' ? EGIFT_CONFLICT_TEXT : fromStore;
 }
 
-function bagItemOf(product: Product, chosen?: ProductCombination): BagItem {
+export function bagItemOf(product: Product, chosen?: ProductCombination): BagItem {
   const only = onlyVariant(product);
   const combination = chosen ?? (only?._id ? only : product.default_combination);
   const preorder = combination?.is_pre_order ? combination.preorder : null;
   return { brand: product.brand?.name, name: product.name, images: product.images, combination, preorder };
+}
+
+/** Gives the way to report an accepted add, credited to the screen that is in front now. */
+export function addReporter({ stores, navigation }: FlowContext, product: Product) {
+  const { bag } = stores.shopStore;
+  const source = PARSE_CURRENT_ROUTE(navigation.getState()?.routes);
+
+  return (referrer?: ProductReferrer, chosen?: ProductCombination) => {
+    const cart = bag.getCartResponse;
+    void stores.trackingStore.events.postAnalyticAddToCart({
+      ...referrer,
+      source,
+      eventData: {
+        product: PARSE_PRODUCT(product, ADD_TO_CART, chosen),
+        ...(cart && { cart_id: bag.savedCartId ?? cart._id }),
+      },
+    });
+    void insiderAddToCart(product, isVietnam(), chosen);
+    void facebookAddToCart(product);
+  };
 }
 
 // A second tap on a slow connection must not put a second piece into the bag.
@@ -60,26 +80,12 @@ const underWay = new WeakSet<Product>();
 export function addProduct({ stores, navigation }: FlowContext, product: Product, options: AddOptions) {
   const { bag, productSheets } = stores.shopStore;
   const { isFromDetail, source, isFeaturedProduct, track, withSuggestions } = options;
-  const routeName = PARSE_CURRENT_ROUTE(navigation.getState()?.routes);
+  const report = addReporter({ stores, navigation }, product);
   const settled = options.combination ?? undefined;
   const data = settled ? { ...product, combination_id: settled._id, combination: settled } : product;
 
-  function report(chosen?: ProductCombination) {
-    const cart = bag.getCartResponse;
-    void stores.trackingStore.events.postAnalyticAddToCart({
-      ...track,
-      source: routeName,
-      eventData: {
-        product: PARSE_PRODUCT(product, ADD_TO_CART, chosen),
-        ...(cart && { cart_id: bag.savedCartId ?? cart._id }),
-      },
-    });
-    void insiderAddToCart(product, isVietnam(), chosen);
-    void facebookAddToCart(product);
-  }
-
   function finish(chosen: ProductCombination | undefined, opensBag: boolean) {
-    if (track) report(chosen);
+    if (track) report(track, chosen);
     options.onAdded?.();
     if (!navigation.isFocused()) return;
     if (opensBag) return navigation.navigate('BagScreen');

@@ -1,15 +1,19 @@
 import { t } from '@/i18n';
+import { BagScreen } from '@/screens/bag/BagScreen';
+import { RedeemVoucherScreen } from '@/screens/bag/RedeemVoucherScreen';
 import type { BagRoutes } from '@/types/routes/bag';
 import { leftTitle } from '../header/headerSpec';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
 export const bagRoutes: RouteTable<BagRoutes> = {
   BagScreen: {
+    screen: () => BagScreen,
     stacks: [...MAIN_STACKS, 'guest', 'store'],
     header: () => leftTitle(t('My Shopping Bag')),
     in: { review: { header: () => leftTitle('My Shopping Bag') } },
   },
   RedeemVoucherScreen: {
+    screen: () => RedeemVoucherScreen,
     stacks: ['shop', 'review', 'profile', 'store'],
   },
 };

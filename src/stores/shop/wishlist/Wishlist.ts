@@ -1,6 +1,6 @@
 import { catalogService } from '@/services/catalog';
 import { Pager } from '@/stores/core/Pager';
-import { request, submit } from '@/stores/core/request';
+import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import { branchEventAddToWishlist } from '@/stores/tracking/branchAdditions';
@@ -104,15 +104,15 @@ export class Wishlist {
     });
   }
 
-  /** Moves the bag's selected lines to the wishlist. */
-  bulkAddWishlistData({ callback }: Pick<Move, 'callback'> = {}) {
-    const lines = this.root.shopStore.bag.getCartResponse?.products ?? [];
+  /** Moves lines of the bag, by default the selected ones, to the wishlist. */
+  bulkAddWishlistData({ lines, callback }: { lines?: CartLineRef[] } & Pick<Move, 'callback'> = {}) {
+    const moved = lines ?? this.root.shopStore.bag.getCartResponse?.products ?? [];
     return this.deleteAndAddToWishlist({
-      product: lines.map(({ combination_id, id }) => ({
+      product: moved.map(({ combination_id, id }) => ({
         product_combination_id: combination_id,
         product_id: id,
       })),
-      productToDelete: lines.map(({ combination_id, id, special_price_voucher_id }) => ({
+      productToDelete: moved.map(({ combination_id, id, special_price_voucher_id }) => ({
         combination_id,
         id,
         special_price_voucher_id,
@@ -121,16 +121,11 @@ export class Wishlist {
     });
   }
 
-  /** The lines leave the bag only once the wishlist holds them. */
-  async deleteAndAddToWishlist({ product, productToDelete, callback }: Move) {
+  /** The lines leave the bag only once the wishlist holds them. The outcome is that of the step that ended it. */
+  async deleteAndAddToWishlist({ product, productToDelete, callback }: Move): Promise<Outcome<unknown>> {
     const { bag } = this.root.shopStore;
-    const added = await submit(
-      this,
-      'bulkAddWishlist',
-      () => catalogService.bulkAddWishlist({ products: product }),
-      {
-        onSuccess: () => this.mark(product, true),
-      },
+    const added = await submit(this, 'bulkAddWishlist', () =>
+      catalogService.bulkAddWishlist({ products: product }),
     );
     if (added.status !== 'fulfilled') return added;
     return bag.updateCartProductData({

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { GlobalButton, Icon, Spacer, Text } from '@/components';
+import { BagVoucher } from '@/components/bag/BagVoucher';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import type { Cart } from '@/types/cart';
+import type { ShippingOptions } from '@/types/shipping';
+import { formatPriceCurrency } from '@/utils/price';
+import { isVietnam } from '@/utils/session';
+
+interface BagFooterProps {
+  data: Cart;
+  dataShippingMethod: ShippingOptions | null;
+  isLoading: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  onRemove: () => void;
+}
+
+const Amount = ({ children }: { children: string }) => (
+  <Text type="baseMediumBold" style={styles.amount}>
+    {children}
+  </Text>
+);
+
+const TroviaSubtotal = ({ total_amount, total_point }: Cart) => (
+  <View style={styles.parts}>
+    {total_amount ? <Amount>{formatPriceCurrency(total_amount) + (total_point ? ' +' : '')}</Amount> : null}
+    {total_point ? (
+      <View style={styles.parts}>
+        <Amount>{String(total_point)}</Amount>
+        <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={16} height={16} />
+      </View>
+    ) : null}
+  </View>
+);
+
+const Subtotal = ({ total_amount_after_discount = 0, total_extra_charge = 0 }: Cart) => (
+  <>
+    <Amount>{formatPriceCurrency(total_amount_after_discount - total_extra_charge)}</Amount>
+    <View style={styles.parts}>
+      <Icon xml={isVietnam() ? svgIcons.VN_NO_FEE_ICON : svgIcons.RP_NO_FEE_ICON} width={12} height={12} />
+      <Text style={styles.noFee}>{t('Tanpa biaya tambahan')}</Text>
+    </View>
+  </>
+);
+
+export function BagFooter({
+  data,
+  dataShippingMethod,
+  isLoading,
+  disabled,
+  onPress,
+  onRemove,
+}: BagFooterProps) {
+  const count = data.products?.length ?? 0;
+  const isTrovia = Boolean(data.is_beauty_trovia);
+
+  return (
+    <View style={styles.footer}>
+      {!isTrovia && (
+        <BagVoucher cartData={data} dataShippingMethod={dataShippingMethod} onRemove={onRemove} />
+      )}
+      <View style={styles.row}>
+        <View testID="subtotal" style={styles.subtotal}>
+          <Text type="textBaseSmall">{t('Subtotal')}</Text>
+          {isTrovia ? <TroviaSubtotal {...data} /> : <Subtotal {...data} />}
+        </View>
+        <GlobalButton
+          size="xlarge"
+          label={isLoading ? t('PLEASE_WAIT') : t('Checkout %s').replace('%s', `(${count})`)}
+          disabled={!isTrovia && (count === 0 || disabled)}
+          buttonStyle={styles.button}
+          onPress={isLoading ? undefined : onPress}
+        />
+      </View>
+      <Spacer bottomSafeAreaHeight />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { backgroundColor: Colors.WHITE, boxShadow: `0 -2px 8px ${Colors.BLACK}14` },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    paddingTop: CustomSpacing(12),
+    paddingHorizontal: CustomSpacing(16),
+  },
+  subtotal: { flex: 1, gap: CustomSpacing(2) },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: CustomSpacing(4) },
+  amount: { color: Colors.BUTTON_RED },
+  noFee: { fontSize: FONT_SIZE.xs, color: Colors.CHARCOAL_400 },
+  button: { minWidth: CustomSpacing(160) },
+});

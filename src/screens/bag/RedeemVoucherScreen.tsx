@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Divider, LoadingOverlay, useSheet, VStack } from '@/components';
+import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
+import { Header } from '@/components/Header/Header';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import { isTimeElapsed } from '@/utils/dateUtils';
+import { isVietnam } from '@/utils/session';
+import { KivoPoint } from './vouchers/KivoPoint';
+import { KivoPointModal } from './vouchers/KivoPointModal';
+import { PaymentPromotionList, VoucherList } from './vouchers/OfferList';
+import { useOffers } from './vouchers/useOffers';
+import { VoucherCodeInput } from './vouchers/VoucherCodeInput';
+import { VoucherCodeSheet } from './vouchers/VoucherCodeSheet';
+
+const NEW_ACCOUNT_DAYS = 30;
+
+export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVoucherScreen'>) => {
+  const { checkoutStore, reviewStore } = useStores();
+  const { vouchers, bankPromotions, points } = checkoutStore;
+  const account = reviewStore.account.getUsersAccountResponse;
+  const { choices, ...offers } = useOffers(route.params);
+  const codeSheet = useSheet();
+  const pointsSheet = useSheet();
+  const { top } = useSafeAreaInsets();
+  if (offers.isOpening) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Header title={t('Vouchers & KIVO Points')} />
+      </View>
+      <KivoPoint
+        points={account?.points?.count ?? 0}
+        pointApplied={offers.pointApplied}
+        isHavePromo={Boolean(choices.voucher ?? choices.acceptedCode)}
+        isNewAccount={!isTimeElapsed(account?.created_at, NEW_ACCOUNT_DAYS, 'days')}
+        isVerified={Boolean(account?.is_verified_phone)}
+        isEligibleToClaimPoint={points.isEligibleToClaimPoint}
+        isPointExceedLimit={points.isPointExceedLimit}
+        onPress={pointsSheet.present}
+        onPressCancel={offers.cancelRedemption}
+      />
+      <Divider size={8} />
+      <VoucherCodeInput
+        voucher={choices.acceptedCode}
+        cartData={offers.cart.total_discount_amount ?? 0}
+        isDisabled={offers.pointApplied > 0}
+        onPress={codeSheet.present}
+        onRemoveVoucher={offers.removeCode}
+      />
+      <ScrollView contentContainerStyle={styles.lists}>
+        {vouchers.getVoucherLoading || bankPromotions.getBankPromotionsLoading ? (
+          <VStack top={CustomSpacing(120)}>
+            <LoadingOverlay show fillAbsolute={false} />
+          </VStack>
+        ) : (
+          <>
+            <VoucherList
+              data={vouchers.getVoucherResponse}
+              choices={choices}
+              onSelect={offers.chooseVoucher}
+            />
+            {!isVietnam() && (
+              <PaymentPromotionList
+                data={bankPromotions.getBankPromotionsResponse}
+                choices={choices}
+                onSelect={offers.choosePromotion}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+      <View style={styles.bar}>
+        <SheetFooterButton
+          size="large32"
+          label={t('Apply')}
+          disabled={!offers.canApply}
+          onPress={offers.apply}
+        />
+      </View>
+      <VoucherCodeSheet
+        sheet={codeSheet}
+        isFreeShipping={choices.isFreeShipping}
+        onAccepted={() => offers.chooseVoucher(null)}
+      />
+      <KivoPointModal
+        sheet={pointsSheet}
+        data={points.getEligiblePointsResponse}
+        isLoading={points.editPointsUsageLoading}
+        onPress={offers.redeem}
+      />
+      <LoadingOverlay
+        full
+        show={
+          vouchers.setVoucherLoading ||
+          bankPromotions.setBankPromotionLoading ||
+          points.editPointsUsageLoading
+        }
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  header: {
+    height: 56,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: Colors.NEUTRAL_200,
+  },
+  lists: { gap: CustomSpacing(24), paddingVertical: CustomSpacing(24), paddingHorizontal: CustomSpacing(16) },
+  bar: { backgroundColor: Colors.WHITE, boxShadow: `0 -2px 8px ${Colors.BLACK}14` },
+});

@@ -1,0 +1,30 @@
+import { hasEGift } from '@/components/bag/cartRules';
+import type { Cart } from '@/types/cart';
+import type { GiftPromotion } from '@/types/offers';
+import type { ShippingOptions } from '@/types/shipping';
+
+export const giftsOf = (offer: GiftPromotion) => offer.discount_info?.applied_free_products ?? [];
+
+/** A mandatory offer has a gift to give, and no gift is picked. Bags that show no gifts never wait for one. */
+export function awaitsGift(cart: Cart | null, offers: GiftPromotion[] | null) {
+  if (!offers || hasEGift(cart) || cart?.is_beauty_trovia) return false;
+  if (offers.flatMap(giftsOf).some((gift) => gift.is_picked)) return false;
+  return offers
+    .filter((offer) => offer.is_mandatory)
+    .flatMap(giftsOf)
+    .some((gift) => gift.is_applied_free_product && gift.is_in_stock);
+}
+
+interface Situation {
+  cart: Cart | null;
+  options: ShippingOptions | null;
+  hasOrdered: boolean;
+  isItemExistInStore: boolean;
+}
+
+export function nextStep({ cart, options, hasOrdered, isItemExistInStore }: Situation) {
+  if (hasEGift(cart)) return !options && hasOrdered ? 'addressForm' : 'checkout';
+  const mayCollect = !cart?.is_beauty_trovia && isItemExistInStore && (!options || options.self_pick_up);
+  if (mayCollect) return 'deliveryChoice';
+  return options ? 'checkout' : 'addressForm';
+}

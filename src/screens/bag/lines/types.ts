@@ -1,0 +1,12 @@
+import type { CartAction, CartItem, CartLineRequest } from '@/types/cart';
+
+export type ChangeBag = (action: CartAction, product: CartLineRequest) => void;
+
+/** What the screen does for its lines. */
+export interface LineActions {
+  onUpdate: ChangeBag;
+  /** Deletes with an undo. */
+  onDelete: (line: CartItem) => void;
+  /** Checkout is refused while any line blocks it. */
+  disableCheckout: (key: string, blocks: boolean) => void;
+}

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+import type { CartItem } from '@/types/cart';
+import { constructDataCart, isFSExceedStock, isSoldOut, lineKey, quantityError } from './lineRules';
+import type { LineActions } from './types';
+
+const TYPING_PAUSE_MS = 1000;
+
+/** The stepper of one line. Only a quantity that the line allows is ever sent. */
+export function useLineQuantity(line: CartItem, { onUpdate, onDelete, disableCheckout }: LineActions) {
+  const { updateCartError } = useStores().shopStore.bag;
+  const isFocused = useIsFocused();
+  const [draft, setDraft] = useState<{ quantity: number | undefined } | null>(null);
+  // Each line has its own timer, so that typing in one never drops the change of another.
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // A reload, a refusal or a return to the screen shows the bag's real quantity again.
+  useEffect(() => {
+    if (pause.current === undefined) setDraft(null);
+  }, [line, updateCartError, isFocused]);
+
+  const quantity = draft ? draft.quantity : line.quantity;
+  const error = quantityError(line, quantity);
+
+  // The subtotal is that of the bag's quantity, so a typed one that is not sent yet blocks too.
+  const blocks = !isSoldOut(line) && (error !== undefined || quantity !== line.quantity);
+  const key = lineKey(line);
+  useEffect(() => {
+    disableCheckout(key, blocks);
+    return () => disableCheckout(key, false);
+  }, [key, blocks, disableCheckout]);
+
+  const send = useStableCallback((typed: number | undefined) => {
+    pause.current = undefined;
+    if (typed === 0) onDelete(line);
+    else if (typed && !quantityError(line, typed)) onUpdate('replace', constructDataCart(line, typed));
+  });
+
+  function type(typed: number | undefined) {
+    setDraft({ quantity: typed });
+    clearTimeout(pause.current);
+    pause.current = setTimeout(send, TYPING_PAUSE_MS, typed);
+  }
+
+  return {
+    quantity,
+    error,
+    isFlashsaleError: isFSExceedStock(line, quantity ?? 0),
+    onIncrease: () => onUpdate('plus', constructDataCart(line)),
+    onDecrease(shown: number) {
+      if (error) type(shown - 1);
+      else onUpdate(shown <= 1 ? 'delete' : 'minus', constructDataCart(line));
+    },
+    onChangeProductQuantity(text: string) {
+      const digits = text.replace(/\D/g, '');
+      type(digits ? Number(digits) : undefined);
+    },
+  };
+}

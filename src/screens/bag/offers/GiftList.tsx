@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Icon, Text } from '@/components';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing } from '@/theme';
+import type { GiftProduct, GiftPromotion } from '@/types/offers';
+import { giftsOf } from '../checkoutRules';
+import type { ChangeBag } from '../lines/types';
+import { GiftItem } from './GiftItem';
+
+interface GiftListProps {
+  data: GiftPromotion[];
+  highlightGWP: boolean;
+  onPick: ChangeBag;
+}
+
+export function GiftList({ data, highlightGWP, onPick }: GiftListProps) {
+  const gifts = data.flatMap((offer) =>
+    giftsOf(offer).map((gift) => ({ available_quota: offer.available_quota, ...gift })),
+  );
+  if (gifts.length === 0) return null;
+
+  const pick = ({
+    id,
+    default_combination,
+    is_applied_free_product,
+    applied_free_products_voucher_id,
+  }: GiftProduct) =>
+    onPick('add', {
+      combination_id: default_combination?._id,
+      id,
+      quantity: 1,
+      is_applied_free_product,
+      applied_free_products_voucher_id,
+    });
+
+  return (
+    <View testID="gifts" style={[styles.block, highlightGWP && styles.highlighted]}>
+      <View style={styles.header}>
+        <Icon xml={svgIcons.GIFT_ICON} width={32} height={32} />
+        <View>
+          <Text role="heading" type="baseMediumBold">
+            Gift with Purchase
+          </Text>
+          <Text type="timeLabel">{t('Pick 1 Gift Below')}</Text>
+        </View>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.gifts}>
+        {gifts.map((gift) => (
+          <GiftItem
+            key={`${gift.applied_free_products_voucher_id}-${gift.id}`}
+            gift={gift}
+            onPick={() => pick(gift)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingTop: CustomSpacing(16), borderWidth: 1, borderColor: 'transparent' },
+  highlighted: { borderColor: Colors.BUTTON_RED, backgroundColor: Colors.LAVENDER_BLUSH_2 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(10),
+    paddingHorizontal: CustomSpacing(16),
+  },
+  gifts: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
+});

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { LoadingOverlay, VStack } from '@/components';
+import { TextLink } from '@/components/bag/TextLink';
+import { ProductCardRail } from '@/components/product/ProductCardRail';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing } from '@/theme';
+import { SectionTitle } from './SectionTitle';
+
+export const MyWishlistList = observer(() => {
+  const navigation = useNavigation();
+  const { getWishlistResponse: products, getWishlistLoading, pager } = useStores().shopStore.wishlist;
+  if (!products?.length) return null;
+
+  return (
+    <>
+      <SectionTitle title={t('In Your Wishlist')}>
+        <TextLink label={t('See all')} onPress={() => navigation.navigate('YourWishlist')} />
+      </SectionTitle>
+      <ProductCardRail
+        products={products}
+        source="BagScreen"
+        isFromWishLisst
+        onEndReached={() => void pager.loadMore()}
+        ListFooterComponent={
+          getWishlistLoading ? (
+            <VStack width={CustomSpacing(48)} height={CustomSpacing(160)}>
+              <LoadingOverlay show size={24} />
+            </VStack>
+          ) : null
+        }
+      />
+    </>
+  );
+});

@@ -1,0 +1,88 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { useStores } from '@/stores/useStores';
+import { hideToast, showErrorToast, showToast } from '@/utils/toast';
+import type { ChangeBag, LineActions } from './lines/types';
+import { useBagLoading } from './useBagLoading';
+import { useBagRemovals } from './useBagRemovals';
+import { useCheckoutRoad } from './useCheckoutRoad';
+
+function useBlockingLines() {
+  const [keys, setKeys] = useState<string[]>([]);
+  const report = useCallback((key: string, blocks: boolean) => {
+    setKeys((all) => {
+      if (all.includes(key) === blocks) return all;
+      return blocks ? [...all, key] : all.filter((other) => other !== key);
+    });
+  }, []);
+  return { isBlocked: keys.length > 0, report };
+}
+
+export function useBag(source: string | undefined) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { shopStore, checkoutStore, reviewStore } = useStores();
+  const { bag, bagSelection } = shopStore;
+  const list = useRef<ScrollView>(null);
+  const offersTop = useRef(0);
+  const [highlightGWP, setHighlightGWP] = useState(false);
+  const blocking = useBlockingLines();
+  const loading = useBagLoading();
+  const removals = useBagRemovals({ onLineRemoved: loading.forgetVisit });
+  const checkout = useCheckoutRoad({
+    onGiftMissing() {
+      setHighlightGWP(true);
+      list.current?.scrollTo({ y: offersTop.current });
+    },
+  });
+
+  useEffect(() => navigation.addListener('beforeRemove', hideToast), [navigation]);
+
+  useEffect(() => {
+    if (source === 'VerifyAccountScreen')
+      showToast({ text1: 'Verification sucessful', visibilityTime: 5000 });
+  }, [source]);
+
+  const wasAdded = bag.addProductCartAction;
+  useEffect(() => {
+    if (wasAdded && isFocused) list.current?.scrollTo({ y: 0 });
+  }, [wasAdded, isFocused]);
+
+  const handleUpdateCart: ChangeBag = (action, product) => {
+    const { is_beauty_trovia, total_point = 0 } = bag.getCartResponse ?? {};
+    const balance = reviewStore.account.getUsersAccountResponse?.points?.count ?? 0;
+    if (is_beauty_trovia && action === 'plus' && balance < total_point) {
+      return showErrorToast('Not enough Kivo points. Earn More!');
+    }
+    loading.forgetVisit();
+    setHighlightGWP(false);
+    bagSelection.setBagLoadingIndex(product.combination_id);
+    void bag.updateCartData({ data: { action, product }, refetchCart: true });
+  };
+
+  function onRemoveVoucher() {
+    const { vouchers, bankPromotions, points } = checkoutStore;
+    const { _id, voucher_id, bank_promotion_voucher_applied, point_applied } = bag.getCartResponse ?? {};
+    if (voucher_id) void vouchers.deleteVoucherData();
+    if (bank_promotion_voucher_applied) void bankPromotions.deleteBankPromotionData();
+    if (point_applied)
+      void points.editPointsUsageData({ points: point_applied, type: 'DELETE', cartId: _id });
+  }
+
+  const lineActions: LineActions = {
+    onUpdate: handleUpdateCart,
+    onDelete: removals.deleteLine,
+    disableCheckout: blocking.report,
+  };
+  const isChanging = bag.getCartLoading || bag.isUpdatingCart || bag.updateCartLoading;
+
+  return {
+    ...{ list, loading, removals, checkout, lineActions, highlightGWP, onRemoveVoucher },
+    isCheckoutBlocked:
+      isChanging || bagSelection.selectProductCartLoading || blocking.isBlocked || removals.isPending,
+    measureOffers({ nativeEvent }: LayoutChangeEvent) {
+      offersTop.current = nativeEvent.layout.y;
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { insidervisitCartPage } from '@/analytics/insiderTracking/buying';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { useStores } from '@/stores/useStores';
+import { isVietnam } from '@/utils/session';
+
+const REFRESH_MS = 2000;
+const WISHLIST_PAGE = 5;
+
+/** Loads the bag on every focus, and keeps what depends on it fresh. */
+export function useBagLoading() {
+  const { authStore, shopStore, checkoutStore, reviewStore } = useStores();
+  const { bag, bagOffers, wishlist } = shopStore;
+  const { getCartResponse: cart, getCartLoading, updateCartLoading } = bag;
+  const { authenticated } = authStore;
+  const isFocused = useIsFocused();
+  const [isOpening, setOpening] = useState(true);
+  const [refreshing, setRefreshing] = useState(false);
+  const isVisitRecorded = useRef(false);
+  const initFetchScreen = useCallback(() => void bag.getCartData({ source: 'BagScreen' }), [bag]);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        afterInteractions(() => {
+          initFetchScreen();
+          setOpening(false);
+          if (!authenticated) return;
+          void reviewStore.account.getUsersAccounts();
+          void wishlist.getWishlistData({ limit: WISHLIST_PAGE });
+          void wishlist.getWishListCountData();
+        }),
+      [authenticated, initFetchScreen, reviewStore, wishlist],
+    ),
+  );
+
+  useEffect(() => {
+    checkoutStore.destination.getDefaultAddress();
+    if (!isFocused || !authenticated || !cart) return;
+    const total = { finalAmount: cart.total_amount_after_discount ?? 0 };
+    void bagOffers.getGiftWithPurchaseData(total);
+    void bagOffers.getSpecialPriceProductData(total);
+  }, [authenticated, cart, isFocused, bagOffers, checkoutStore]);
+
+  useEffect(() => {
+    const lines = [...(cart?.unselected_products ?? []), ...(cart?.products ?? [])];
+    if (isOpening || getCartLoading || updateCartLoading || isVisitRecorded.current || lines.length === 0)
+      return;
+    isVisitRecorded.current = true;
+    void insidervisitCartPage(lines, isVietnam());
+  }, [cart, isOpening, getCartLoading, updateCartLoading]);
+
+  useEffect(() => {
+    if (!refreshing) return;
+    initFetchScreen();
+    const timer = setTimeout(setRefreshing, REFRESH_MS, false);
+    return () => clearTimeout(timer);
+  }, [refreshing, initFetchScreen]);
+
+  return {
+    isOpening,
+    refreshing,
+    refresh: () => setRefreshing(true),
+    reload: initFetchScreen,
+    /** The next loaded bag counts as a new visit. */
+    forgetVisit() {
+      isVisitRecorded.current = false;
+    },
+  };
+}

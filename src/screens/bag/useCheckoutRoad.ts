@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSheet } from '@/components';
+import { useSignInGate } from '@/hooks/useSignInGate';
+import { useStores } from '@/stores/useStores';
+import { showErrorToast } from '@/utils/toast';
+import { awaitsGift, nextStep } from './checkoutRules';
+
+/** From the footer's button to the checkout: sign-in, a verified phone, the gift, then the way of delivery. */
+export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }) {
+  const navigation = useNavigation();
+  const gate = useSignInGate();
+  const { authStore, shopStore, checkoutStore, reviewStore, profileStore } = useStores();
+  const { bag, bagOffers, delivery, pickupStores } = shopStore;
+  const deliveryChoice = useSheet();
+  const [isBusy, setBusy] = useState(false);
+
+  function leave() {
+    checkoutStore.destination.setSelectedStorePickup();
+    const options = delivery.getCartShippingResponse;
+    const step = nextStep({
+      cart: bag.getCartResponse,
+      options,
+      hasOrdered: Boolean(profileStore.own.getProfileResponse?.is_already_order),
+      isItemExistInStore: pickupStores.isItemExistInStore,
+    });
+    if (step === 'deliveryChoice') deliveryChoice.present();
+    else if (step === 'checkout')
+      navigation.navigate('CheckoutStepOneScreen', { shipping: options?.regular });
+    else navigation.navigate('AddNewAddressScreen', { isFromBagScreen: true });
+  }
+
+  async function proceed() {
+    const account = reviewStore.account.getUsersAccountResponse;
+    if (!account?.is_verified_phone) {
+      authStore.otp.resetAccountVerifyData();
+      return navigation.navigate('VerifyAccountScreen', { source: 'BagScreen', phone_no: account?.phone_no });
+    }
+    if (awaitsGift(bag.getCartResponse, bagOffers.getGiftWithPurchaseResponse)) {
+      onGiftMissing();
+      return showErrorToast('Please select GWP below', { visibilityTime: 5000 });
+    }
+    setBusy(true);
+    await delivery.getCartShippingData();
+    setBusy(false);
+    if (navigation.isFocused()) leave();
+  }
+
+  const start = () =>
+    gate(proceed, { tab: 'Shop', sendGoBack: true, name: 'ShopScreen', screen: 'BagScreen' });
+  return { start, isBusy, deliveryChoice };
+}
