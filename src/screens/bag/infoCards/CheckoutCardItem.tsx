@@ -56,13 +56,9 @@ function GiftMessage({ message, isFocus }: { message: string; isFocus: boolean }
   const text = (
     <HtmlText html={html} numberOfLines={MESSAGE_LINES} baseStyle={MESSAGE_STYLE} tagsStyles={MESSAGE_TAGS} />
   );
-  if (!hasMore) return text;
+  if (!hasMore || !isFocus) return text;
   return (
-    <FullTextHint
-      text={removeHtmlTags(message) ?? ''}
-      width={dimensions.screenWidth - CustomSpacing(90)}
-      isActive={isFocus}
-    >
+    <FullTextHint text={removeHtmlTags(message) ?? ''} width={dimensions.screenWidth - CustomSpacing(90)}>
       {text}
     </FullTextHint>
   );

@@ -25,7 +25,7 @@ export const BagItem = observer(({ line, ...actions }: { line: CartItem } & Line
   const { authStore, shopStore } = useStores();
   const { bag, bagSelection } = shopStore;
   const { quantity, error, ...stepper } = useLineQuantity(line, actions);
-  const { name = '', slug, brand, image } = line.detail;
+  const { name = '', slug = '', brand, image } = line.detail;
   const isBeautyTrovia = Boolean(bag.getCartResponse?.is_beauty_trovia);
   const isMarked = bagSelection.bagLoadingIndex === line.combination_id;
   const [preorder] = line.preorder ?? [];
