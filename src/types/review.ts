@@ -51,6 +51,8 @@ export interface ReviewForm {
 
 export interface ProductReview extends Partial<ReviewForm>, AspectScores {
   _id: string;
+  /** The reviewer's name. */
+  name?: string;
   /** The author. The review back end names them in `user` as well, or only there. */
   owner?: Author;
   user?: Author;

@@ -8,7 +8,7 @@ export type ReviewCardSource = 'expertscreen' | 'MostRelevantReviews' | 'MyProfi
 
 export const authorOf = ({ owner, user }: Pick<ProductReview, 'owner' | 'user'>) => owner ?? user;
 
-export const avatarOf = (author: Author | undefined) => ({
+export const avatarOf = (author: Pick<Author, 'image'> | undefined) => ({
   uri: typeof author?.image === 'string' ? author.image : author?.image?.filepath,
 });
 

@@ -102,4 +102,7 @@ export const COLLECTION_VN = {
   // Other
   'Isi Beauty Profile': 'Hoàn thành hồ sơ làm đẹp',
   'Mandiri Virtual Account': '',
+  Like: 'Thích',
+  Unlike: 'Bỏ thích',
+  Comment: 'Bình luận',
 };

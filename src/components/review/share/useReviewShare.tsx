@@ -1,6 +1,7 @@
 import type { ProductReview } from '@/types/review';
 import { copyToClipboard } from '@/utils/clipboard';
 import { imageSingleShare, openNativeShare, type ShareApp } from '@/utils/share';
+import type { ToastOptions } from '@/utils/toast';
 import { useOffscreenCapture } from '../../capture/useOffscreenCapture';
 import type { ShareTargetId } from '../../ShareNewsfeed/ShareNewsfeed';
 import { authorOf } from '../reviewRecord';
@@ -8,7 +9,7 @@ import { ReviewShare } from './ReviewShare';
 import { posterContent, reviewShareLink, SHARE_TITLE } from './shareContent';
 
 /** Shares a review as a link or as a poster. The caller places `stage`. */
-export function useReviewShare() {
+export function useReviewShare(...copiedToast: [text?: string, type?: ToastOptions['type']]) {
   const { capture, stage } = useOffscreenCapture();
 
   async function sharePoster(review: ProductReview, app: ShareApp, link = '') {
@@ -19,8 +20,8 @@ export function useReviewShare() {
 
   async function shareReview(review: ProductReview, target: ShareTargetId) {
     const link = await reviewShareLink(review.product).catch(() => null);
-    if (link === null) return;
-    if (target === 'copyLink') copyToClipboard(link);
+    if (link === null || (link === '' && target === 'copyLink')) return;
+    if (target === 'copyLink') copyToClipboard(link, ...copiedToast);
     else if (target === 'more') await openNativeShare(SHARE_TITLE, link);
     else await sharePoster(review, target, link);
   }

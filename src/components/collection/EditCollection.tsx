@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing, Layout } from '@/theme';
+import { showErrorToast } from '@/utils/toast';
+import { BaseModal } from '../BaseModal/BaseModal';
+import { GlobalButton } from '../GlobalButton/GlobalButton';
+import { IconButton } from '../icons/IconButton';
+import { Text } from '../Text/Text';
+import { CollectionInput } from './CollectionInput';
+import { CoverField } from './CoverField';
+import { canSave, type EditedPost, type EditForm, formOf } from './editForm';
+import type { CollectionSheetProps } from './types';
+import { VisibilityField } from './VisibilityField';
+
+interface EditCollectionProps extends CollectionSheetProps {
+  data: EditedPost;
+  /** Starts the caller's confirmation. The sheet stays open under it. */
+  onDelete: () => void;
+}
+
+export const EditCollection = observer(function EditCollection({
+  innerRef,
+  close,
+  data,
+  onDelete,
+}: EditCollectionProps) {
+  const { collectionDraft, collectionEditor } = useStores().newsfeedStore;
+  const { collection } = data;
+
+  // What was typed belongs to one record, and lapses when another is given.
+  const [typed, setTyped] = useState<{ collection: typeof collection; fields: Partial<EditForm> }>();
+  const fields = typed?.collection === collection ? typed?.fields : undefined;
+  const form = { ...formOf(data), ...fields };
+  const change = (more: Partial<EditForm>) => setTyped({ collection, fields: { ...fields, ...more } });
+  const { cover, ...details } = form;
+  const isPicked = cover !== null && typeof cover !== 'string';
+
+  async function save() {
+    if (!collection) return;
+    const url = isPicked ? await collectionDraft.uploadCoverImage(cover) : cover;
+    if (isPicked && !url) return showErrorToast('Sorry dear there is something issue');
+    void collectionEditor.editNewsfeedCollection(collection._id, {
+      ...details,
+      cover: { media_type: 'image', url },
+    });
+    close();
+  }
+
+  const input = (field: 'title' | 'description') => (
+    <CollectionInput
+      field={field}
+      value={form[field] ?? ''}
+      length={form[field]?.trim().length}
+      onChangeText={(text) => change({ [field]: text })}
+    />
+  );
+
+  return (
+    <BaseModal
+      innerRef={innerRef}
+      scrollable
+      enableDynamicSizing
+      withToast={false}
+      applyKeyboardAvoidingView={false}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      headerParams={{ title: t('Edit Collection').toUpperCase() }}
+      scrollViewcontentContainerStyle={styles.form}
+      onClose={close}
+    >
+      {input('title')}
+      {input('description')}
+      {collection?.user?.is_expert_reviewer && (
+        <CoverField
+          uri={isPicked ? cover.filepath : (cover ?? undefined)}
+          onChange={(picked) => change({ cover: picked })}
+        />
+      )}
+      <VisibilityField isPrivate={form.is_private} onChange={(is_private) => change({ is_private })} />
+      <View style={Layout.flexRowBetween}>
+        <IconButton
+          iconSource={svgIcons.DELETE_ICON}
+          width={18}
+          height={18}
+          spacerSize={CustomSpacing(8)}
+          onPress={onDelete}
+        >
+          <Text type="popoverLabel" style={styles.spaced}>
+            {t('DELETE_COLLECTION')}
+          </Text>
+        </IconButton>
+        <GlobalButton
+          label="save"
+          size="xlarge"
+          disabled={!canSave(form, data) || collectionDraft.uploadingCoverImage}
+          onPress={save}
+        />
+      </View>
+    </BaseModal>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: { gap: CustomSpacing(24), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(24) },
+  spaced: { letterSpacing: 1 },
+});

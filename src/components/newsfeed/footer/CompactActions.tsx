@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { useSignInGate } from '@/hooks/useSignInGate';
+import { t } from '@/i18n';
+import type { Outcome } from '@/stores/core/request';
+import { Colors, CustomSpacing } from '@/theme';
+import type { NewsfeedPost } from '@/types/newsfeed';
+import { Text } from '../../Text/Text';
+import { ActionIcon } from '../social/ActionIcon';
+import { IconLike } from '../social/IconLike';
+
+interface CompactActionsProps {
+  post: NewsfeedPost;
+  isShortVideo?: boolean;
+  hideComment?: boolean;
+  onLike: () => Promise<Outcome<unknown>>;
+  onComment: () => void;
+  onShare: () => void;
+}
+
+export function CompactActions({
+  post,
+  isShortVideo,
+  hideComment,
+  onLike,
+  onComment,
+  onShare,
+}: CompactActionsProps) {
+  const whenSignedIn = useSignInGate('user');
+  const { _id, has_liked, total_likes, total_comments = 0 } = post;
+
+  return (
+    <View style={styles.row}>
+      <IconLike
+        showTotalLikes
+        id={_id}
+        iconSize={13}
+        isLiked={has_liked}
+        totalLikes={total_likes}
+        isShortVideo={isShortVideo}
+        onPress={onLike}
+      />
+      {!hideComment && (
+        <ActionIcon
+          icon={svgIcons.COMMENT_ICON}
+          label={t('Comment')}
+          size={13}
+          onPress={() => whenSignedIn(onComment)}
+        >
+          {total_comments > 0 && <Text style={styles.count}>{total_comments}</Text>}
+        </ActionIcon>
+      )}
+      <ActionIcon
+        icon={svgIcons.SHARE_ICON}
+        label={t('Share')}
+        size={13}
+        fill={isShortVideo ? Colors.WHITE : undefined}
+        onPress={onShare}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(6) },
+  count: { fontSize: CustomSpacing(11), lineHeight: CustomSpacing(13), color: Colors.CHARCOAL_400 },
+});

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing } from '@/theme';
+import { Skeleton } from '../../skeletons/Skeleton';
+import { Text } from '../../Text/Text';
+import { FollowSuggestionCard } from './FollowSuggestionCard';
+
+export const FollowSuggestionsList = observer(function FollowSuggestionsList() {
+  const { follows } = useStores().newsfeedStore;
+  useEffect(() => void follows.getWhosToFollow(), [follows]);
+
+  if (follows.getWhosToFollowListLoading) return <Skeleton />;
+  return (
+    <View>
+      <Text role="heading" type="modalHeading" style={styles.heading}>
+        WHO'S TO FOLLOW
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
+        {follows.getWhosToFollowListResponse?.map((user) => (
+          <FollowSuggestionCard key={user._id} userData={user} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: { padding: CustomSpacing(16) },
+  rail: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+});

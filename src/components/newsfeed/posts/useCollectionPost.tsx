@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { NewsfeedPost } from '@/types/newsfeed';
+import { showSuccessToast } from '@/utils/toast';
+import { AlertModal, type AlertModalProps } from '../../AlertModal/AlertModal';
+import { useSheet } from '../../BaseModal/useSheet';
+import { EditCollection } from '../../collection/EditCollection';
+
+type Confirmation = Pick<AlertModalProps, 'title' | 'message' | 'primaryLabel' | 'secondaryLabel'>;
+
+/** The footer's handlers for a collection post. The caller places `overlays`. */
+export function useCollectionPost(post: NewsfeedPost, confirmation: Confirmation) {
+  const navigation = useNavigation();
+  const { collectionEditor } = useStores().newsfeedStore;
+  const editSheet = useSheet();
+  const [deletingId, setDeletingId] = useState<string>();
+  const askToDelete = () => setDeletingId(post.collection?._id);
+
+  async function remove(collectionId: string) {
+    setDeletingId(undefined);
+    editSheet.close();
+    const { status } = await collectionEditor.deleteNewsfeedCollection(collectionId);
+    if (status === 'fulfilled') showSuccessToast('Collection berhasil dihapus');
+  }
+
+  return {
+    open: () => navigation.navigate('CollectionDetailsScreen', { id: post._id }),
+    handlers: { handleEdit: editSheet.present, handleDelete: askToDelete },
+    overlays: (
+      <>
+        <EditCollection innerRef={editSheet.ref} close={editSheet.close} data={post} onDelete={askToDelete} />
+        {deletingId ? (
+          <AlertModal
+            isVisible
+            {...confirmation}
+            onConfirm={() => remove(deletingId)}
+            onRequestClose={() => setDeletingId(undefined)}
+          />
+        ) : null}
+      </>
+    ),
+  };
+}

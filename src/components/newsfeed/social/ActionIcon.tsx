@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import type { IconComponent } from '@/assets';
+import { Colors, CustomSpacing } from '@/theme';
+import { IconButton } from '../../icons/IconButton';
+
+interface ActionIconProps {
+  icon: IconComponent;
+  label: string;
+  size?: number;
+  fill?: string;
+  onPress: () => void;
+  /** Shown beside the icon. */
+  children?: ReactNode;
+}
+
+/** One of the small actions under a post or a comment. */
+export function ActionIcon({
+  icon,
+  label,
+  size = 16,
+  fill = Colors.CHARCOAL_400,
+  onPress,
+  children,
+}: ActionIconProps) {
+  return (
+    <IconButton
+      accessibilityLabel={label}
+      iconSource={icon}
+      width={size}
+      height={size}
+      fill={fill}
+      spacerSize={children ? CustomSpacing(2) : 0}
+      onPress={onPress}
+    >
+      {children}
+    </IconButton>
+  );
+}
