@@ -24,6 +24,7 @@ export const sandboxSettings = (origin: string): Record<string, string> => ({
   SSO_STAGING_COOKIE_DOMAIN: '.staging.tavrine.example',
   PLAY_STORE_URL: `${origin}/web/shop?app=android`,
   APP_STORE_URL: `${origin}/web/shop?app=ios`,
+  VOSPAY_FAQ_URL: `${origin}/web/shop/vospay-faq`,
   WHATSAPP_CHAT_URL: `${origin}/web/chat`,
   IMAGE_HOST_URL: `${origin}/pictures`,
   IMAGE_RESIZE_URL: `${origin}/cdn-cgi/image`,

@@ -41,6 +41,9 @@ export const SETTINGS = {
   PLAY_STORE_URL: link(process.env.EXPO_PUBLIC_PLAY_STORE_URL),
   APP_STORE_URL: link(process.env.EXPO_PUBLIC_APP_STORE_URL),
 
+  // Payment providers
+  VOSPAY_FAQ_URL: link(process.env.EXPO_PUBLIC_VOSPAY_FAQ_URL),
+
   // Customer service
   WHATSAPP_CHAT_URL: baseUrl(process.env.EXPO_PUBLIC_WHATSAPP_CHAT_URL),
   SUPPORT_EMAIL_ID: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ID),

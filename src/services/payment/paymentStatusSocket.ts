@@ -5,13 +5,14 @@ import type { PaymentStatusUpdate } from '@/types/payment';
 export type PaymentStatus = PaymentStatusUpdate['status'];
 
 /**
- * Listens for the payments of an account and reports the first update among `statuses`.
+ * Listens for the payments of an account and reports the first update among `statuses`, or with `repeat` each.
  * Returns the function that disconnects.
  */
 export function openPaymentStatusSocket(
   accountId: string,
   statuses: PaymentStatus[],
   onStatus: (status: PaymentStatus) => void,
+  { repeat = false } = {},
 ) {
   const socket = io(`${envConfig.MS_SOCKET_API_URL}/notifications`, {
     transports: ['websocket'],
@@ -22,7 +23,7 @@ export function openPaymentStatusSocket(
   socket.on('connect', () => socket.emit('join', accountId));
   socket.on('payment_status_update', (update?: PaymentStatusUpdate) => {
     if (!update || !statuses.includes(update.status)) return;
-    socket.off('payment_status_update');
+    if (!repeat) socket.off('payment_status_update');
     onStatus(update.status);
   });
 

@@ -9,7 +9,9 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
+import { failureText } from '@/utils/failure';
 import { textAt } from '@/utils/records';
+import { showErrorToast } from '@/utils/toast';
 
 /** The order being paid, from placing it to the last payment callback. */
 export class PlacedOrder {
@@ -24,6 +26,10 @@ export class PlacedOrder {
   getOrderDetailLoading = false;
   getOrderDetailResponse: Order | null = null;
   getOrderDetailError: ApiFailure | null = null;
+
+  /** The order as last fetched. Unlike the response above, it stays while the order is fetched again. */
+  lastOrderDetail: Order | null = null;
+  private hasOpenedProvider = false;
 
   retryOrderLoading = false;
   retryOrderResponse: PaymentRetry | null = null;
@@ -49,6 +55,18 @@ export class PlacedOrder {
 
   get placedOrderId() {
     return this.placeOrdersResponse?._id || this.placeOrdersResponse?.id_order || this.failedOrderId;
+  }
+
+  /** The request failed and left no order to go on with. */
+  get wasRefused() {
+    return this.placeOrdersError !== null && !this.failedOrderId;
+  }
+
+  /** True once per payment attempt, so that the provider's app does not open again and again. */
+  claimProviderOpening() {
+    const isFirst = !this.hasOpenedProvider;
+    this.hasOpenedProvider = true;
+    return isFirst;
   }
 
   async placeOrdersData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order>> {
@@ -77,9 +95,9 @@ export class PlacedOrder {
   /** Sends the order of a declined card again. */
   async postOrderData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order>> {
     if (this.placeOrdersLoading) return { status: 'ignored' };
-    this.startOver();
+    const onFailure = this.startAnotherAttempt();
     return submit(this, 'placeOrders', () => orderService.postOrder(order), {
-      onFailure: toastServerMessage,
+      onFailure,
       onEnd: () => {
         this.root.checkoutStore.payment.forgetChoice();
         void this.root.shopStore.bag.getCartData();
@@ -89,8 +107,9 @@ export class PlacedOrder {
 
   async editPaymentOrderData(change: { id: string; data: EditPaymentRequest }): Promise<Outcome<Order>> {
     if (this.editPaymentOrderLoading) return { status: 'ignored' };
-    this.startOver();
+    const onFailure = this.startAnotherAttempt();
     return submit(this, 'editPaymentOrder', () => orderService.editPaymentOrder(change), {
+      onFailure,
       select: (order): Order => {
         if (!order) throw new Error('The order service answered without the order');
         return { ...order, is_payment_method_change: true };
@@ -112,7 +131,11 @@ export class PlacedOrder {
    */
   async getOrderDetailData({ idOrder, callback }: { idOrder: string; callback?: () => void }) {
     this.getOrderDetailResponse = null;
-    const outcome = await submit(this, 'getOrderDetail', () => orderService.getOrderDetail({ idOrder }));
+    const outcome = await submit(this, 'getOrderDetail', () => orderService.getOrderDetail({ idOrder }), {
+      onSuccess: (order) => {
+        this.lastOrderDetail = order;
+      },
+    });
     if (outcome.status !== 'ignored') callback?.();
     return outcome;
   }
@@ -125,13 +148,29 @@ export class PlacedOrder {
     onSuccess?: (retry: PaymentRetry | null) => void;
   }) {
     return whileLoading(this, 'retryOrderLoading', async () => {
-      const outcome = await submit(this, 'retryOrder', () => orderService.retryOrder({ idOrder }));
+      const outcome = await submit(this, 'retryOrder', () => orderService.retryOrder({ idOrder }), {
+        onSuccess: () => {
+          this.hasOpenedProvider = false;
+        },
+      });
       if (outcome.status === 'fulfilled') {
         await this.getOrderDetailData({ idOrder });
         onSuccess?.(outcome.data);
       }
       return outcome;
     });
+  }
+
+  /** Returns what handles the attempt's failure: a refusal leaves the order as it was. */
+  private startAnotherAttempt() {
+    const { placeOrdersResponse, lastOrderDetail, retryOrderResponse, hasOpenedProvider } = this;
+    const before = { placeOrdersResponse, lastOrderDetail, retryOrderResponse, hasOpenedProvider };
+    this.startOver();
+    return (failure: ApiFailure) => {
+      this.placeOrdersError = failure;
+      if (this.wasRefused) Object.assign(this, before, { getOrderDetailResponse: lastOrderDetail });
+      showErrorToast(failureText(failure));
+    };
   }
 
   // The payment pages route on these fields, so nothing of an earlier attempt may stay or arrive late.
@@ -143,6 +182,9 @@ export class PlacedOrder {
     this.placeOrdersResponse = null;
     this.placeOrdersError = null;
     this.getOrderDetailResponse = null;
+    this.lastOrderDetail = null;
+    this.hasOpenedProvider = false;
+    this.retryOrderResponse = null;
     this.paymentCallbackResponse = null;
     this.editPaymentOrderResponse = null;
     this.editPaymentOrderError = null;

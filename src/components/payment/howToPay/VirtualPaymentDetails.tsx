@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Text } from '@/components/Text/Text';
+import { t } from '@/i18n';
+import { CustomSpacing, Layout } from '@/theme';
+import type { OrderPaymentMethod } from '@/types/order';
+import { formatPriceCurrency } from '@/utils/price';
+import { CopyRow, Fact } from '../parts/Fact';
+import { MethodLogo } from '../parts/MethodLogo';
+import { paymentStyles } from '../parts/paymentStyles';
+import { DashedLine } from '../parts/Ticket';
+
+interface VirtualPaymentDetailsProps {
+  totalPaid?: number;
+  virtualNumber?: string;
+  paymentMethod?: OrderPaymentMethod;
+  referenceCode?: string;
+}
+
+export const VirtualPaymentDetails = ({ totalPaid, virtualNumber, paymentMethod, referenceCode }: VirtualPaymentDetailsProps) => (
+  <View>
+    <View style={StyleSheet.absoluteFill}>
+      <svgIcons.VIRTUAL_PAYMENT_BG width="100%" height="100%" />
+    </View>
+    <View style={styles.content}>
+      <View style={Layout.flexRowBetween}>
+        <MethodLogo code={paymentMethod?.code} size={[70, 20]} />
+        <Text type="baseBold16Label" style={paymentStyles.red}>
+          {formatPriceCurrency(totalPaid)}
+        </Text>
+      </View>
+      <DashedLine />
+      <Fact label="Order Number">{referenceCode}</Fact>
+      <CopyRow label={paymentMethod?.name} value={virtualNumber} toast="Virtual Number Copied" buttonLabel={t('COPY')} buttonType="black">
+        {virtualNumber}
+      </CopyRow>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: CustomSpacing(18), padding: CustomSpacing(16) },
+});

@@ -1,0 +1,14 @@
+/** Titles and steps mark their bold runs with `**`. */
+export interface GuideSection {
+  title: string;
+  content: string[];
+}
+
+export type Guides = Record<string, { instructions: GuideSection[] }>;
+
+export const through = (channel: string, content: string[]): GuideSection => ({
+  title: `Panduan Pembayaran melalui **${channel}**`,
+  content,
+});
+
+export const untitled = (...content: string[]) => ({ instructions: [{ title: '', content }] });

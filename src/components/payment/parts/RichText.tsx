@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Text, type TextProps } from '@/components/Text/Text';
+import { FONT_FAMILY } from '@/theme';
+
+/** One of the app's own texts, in which `**` opens and closes a bold run. */
+export function RichText({ children, style, type = 'default', ...props }: TextProps & { children: string }) {
+  const runs = [...children.matchAll(/\*\*(.+?)\*\*|[^*]+/g)];
+  return (
+    <Text {...props} type={type} style={style}>
+      {runs.map(({ 0: plain, 1: bold, index }) =>
+        bold ? (
+          <Text key={index} type={type} style={[style, styles.bold]}>
+            {bold}
+          </Text>
+        ) : (
+          plain
+        ),
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  bold: { fontFamily: FONT_FAMILY.LATO_BOLD },
+});

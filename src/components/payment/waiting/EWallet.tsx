@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
+import { Text } from '@/components/Text/Text';
+import { t } from '@/i18n';
+import { Colors, FONT_SIZE } from '@/theme';
+import { isCancelled, isVietnamWallet, methodCodeOf } from '../orderState';
+import { PaymentFailedBox } from '../parts/notices';
+import { CancelledNotice, ChangeMethodOffer, OrderBox, RedirectNotice } from './panelParts';
+import type { PanelProps } from './types';
+import { useProviderLink } from './useProviderLink';
+import { useWalletCountdown } from './useWalletCountdown';
+
+const RETRYABLE = ['gopay', 'ovo', 'shopeepay'];
+const REDIRECT = 'Kamu akan segera dialihkan ke aplikasi';
+
+export function EWallet(props: PanelProps) {
+  const { data } = props;
+  const code = methodCodeOf(data);
+  const { minutes, seconds, isWaiting, isExpired } = useWalletCountdown(data);
+  const open = useProviderLink(props, isWaiting, { askFirst: false });
+
+  const reportTimeout = useEffectEvent(() => {
+    props.onTimeout();
+    if (isVietnamWallet(code)) props.triggerCallback();
+  });
+  useEffect(() => {
+    if (isExpired) reportTimeout();
+  }, [isExpired]);
+
+  if (isExpired) {
+    return (
+      <>
+        <PaymentFailedBox />
+        <OrderBox data={data} />
+        {props.isVietnam && <GlobalButton size="xlarge" label="Về trang chủ" onPress={props.goHome} />}
+        {RETRYABLE.includes(code) && <GlobalButton size="xlarge" label="Retry" onPress={props.retryPayment} />}
+        {props.isEligibleChangePayment && code !== 'atome' && <ChangeMethodOffer onPress={props.changePaymentMethodPress} />}
+      </>
+    );
+  }
+  if (isCancelled(data)) {
+    return (
+      <>
+        <OrderBox data={data} />
+        <CancelledNotice gotoMyOrder={props.gotoMyOrder} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Text role="timer" type="textBaseBold" style={styles.countdown}>
+        {`${minutes} ${t('MENIT')} : ${seconds} ${t('DETIK')}`}
+      </Text>
+      <OrderBox data={data} />
+      <RedirectNotice
+        headline={isVietnamWallet(code) ? t(REDIRECT) : `${REDIRECT} ${data.payment_method?.name ?? ''}...`}
+        onOpen={open}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  countdown: { textAlign: 'center', fontSize: FONT_SIZE.large, fontVariant: ['tabular-nums'], color: Colors.BUTTON_RED },
+});

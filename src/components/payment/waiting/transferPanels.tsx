@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { useSheet } from '@/components/BaseModal/useSheet';
+import { Text } from '@/components/Text/Text';
+import { t } from '@/i18n';
+import { Layout } from '@/theme';
+import { formatPriceCurrency } from '@/utils/price';
+import { HowToPay } from '../howToPay/HowToPay';
+import { methodCodeOf } from '../orderState';
+import { CopyRow, Fact } from '../parts/Fact';
+import { InlineLink } from '../parts/InlineLink';
+import { MethodLogo } from '../parts/MethodLogo';
+import { paymentStyles } from '../parts/paymentStyles';
+import { TearLine, Ticket } from '../parts/Ticket';
+import { TransferAccount } from '../parts/TransferAccount';
+import type { PanelProps } from './types';
+
+export function BankTransfer({ data }: PanelProps) {
+  const sheet = useSheet();
+  return (
+    <>
+      <TransferAccount data={data} toasts={{ account: t('COPIED_TEXT'), amount: t('COPIED_TEXT') }} />
+      <Text style={paymentStyles.centred}>
+        Panduan lengkap cara pembayaran di Tavrine bisa kunjungi halaman{' '}
+        <InlineLink bold onPress={sheet.present}>How to Pay</InlineLink>
+      </Text>
+      <HowToPay innerRef={sheet.ref} close={sheet.close} data={data} />
+    </>
+  );
+}
+
+export function VirtualAccount({ data }: PanelProps) {
+  const number = data.payment_response_details?.va_number;
+  return (
+    <Ticket>
+      <View style={Layout.flexRowBetween}>
+        <MethodLogo code={methodCodeOf(data)} />
+        <Text type="baseBold16Label" style={paymentStyles.red}>
+          {formatPriceCurrency(data.total_paid)}
+        </Text>
+      </View>
+      <TearLine />
+      <Fact label="Order Number">{data.reference_code}</Fact>
+      <CopyRow label={data.payment_method?.name} value={number} toast={t('COPIED_TEXT')}>
+        {number}
+      </CopyRow>
+    </Ticket>
+  );
+}

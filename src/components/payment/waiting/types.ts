@@ -1,0 +1,23 @@
+import type { Order } from '@/types/order';
+
+/** The panels only present the order: whatever changes it is an action of their screen. */
+export interface PanelProps {
+  data: Order;
+  /** The provider's app or page for this payment attempt. */
+  link?: string;
+  /** The convenience store's code. */
+  paymentCode?: string;
+  /** The time to change the method is over. */
+  isElapsed: boolean;
+  isEligibleChangePayment: boolean;
+  isVietnam: boolean;
+  /** Whether a panel that has just appeared is to open `link` by itself. */
+  claimOpening: () => boolean;
+  changePaymentMethodPress: () => void;
+  checkOrderStatus: () => void;
+  gotoMyOrder: () => void;
+  goHome: () => void;
+  retryPayment: () => void;
+  triggerCallback: () => void;
+  onTimeout: () => void;
+}
