@@ -1,17 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { openPaymentStatusSocket, type PaymentStatus } from '@/services/payment/paymentStatusSocket';
 import { useStores } from '@/stores/useStores';
-import type { PaymentStatusUpdate } from '@/types/payment';
-import { openPaymentStatusSocket } from '@/services/payment/paymentStatusSocket';
 import { useStableCallback } from './useStableCallback';
-
-type Status = PaymentStatusUpdate['status'];
 
 /**
  * Listens to the account's payments while the screen of an observer is in front. An update names no order,
  * so it is only a reason to fetch the order again. `statuses` must be a constant.
  */
-export function usePaymentStatus(statuses: Status[], onStatus: (status: Status) => void, { repeat = false } = {}) {
+export function usePaymentStatus(
+  statuses: PaymentStatus[],
+  onStatus: (status: PaymentStatus) => void,
+  { repeat = false } = {},
+) {
   const accountId = useStores().reviewStore.account.getUsersAccountResponse?._id;
   const report = useStableCallback(onStatus);
 

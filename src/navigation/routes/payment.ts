@@ -1,49 +1,78 @@
 import { t } from '@/i18n';
+import { CreditCardFailedFormScreen } from '@/screens/payment/card/CreditCardFailedFormScreen';
+import { CreditCardScreen } from '@/screens/payment/card/CreditCardScreen';
+import { ChangePaymentMethodScreen } from '@/screens/payment/change/ChangePaymentMethodScreen';
+import { BankTransferFormScreen } from '@/screens/payment/entry/BankTransferFormScreen';
+import { CreditCardFormScreen } from '@/screens/payment/entry/CreditCardFormScreen';
+import {
+  AtomeInputScreen,
+  KredivoConfirmScreen,
+  OvoInputScreen,
+} from '@/screens/payment/entry/providerScreens';
+import { CheckoutStepTwoScreen } from '@/screens/payment/processing/CheckoutStepTwoScreen';
+import { PaymentFailedScreen } from '@/screens/payment/result/PaymentFailedScreen';
+import { PaymentSuccessScreen } from '@/screens/payment/result/PaymentSuccessScreen';
+import { WaitingforPaymentScreen } from '@/screens/payment/waiting/WaitingforPaymentScreen';
 import type { PaymentRoutes } from '@/types/routes/payment';
 import { leftTitle } from '../header/headerSpec';
 import type { RouteTable } from '../routeEntry';
 
+// Every stack that holds the checkout: an entry screen must be able to go back to it.
+const stacks = ['shop', 'review', 'profile', 'store'] as const;
+
 export const paymentRoutes: RouteTable<PaymentRoutes> = {
   CheckoutStepTwoScreen: {
-    stacks: ['shop', 'review', 'profile', 'store'],
+    screen: () => CheckoutStepTwoScreen,
+    stacks,
     gestureEnabled: false,
   },
   WaitingforPaymentScreen: {
-    stacks: ['shop', 'review', 'profile', 'store'],
+    screen: () => WaitingforPaymentScreen,
+    stacks,
   },
   PaymentSuccessScreen: {
-    stacks: ['shop', 'review', 'profile', 'store'],
+    screen: () => PaymentSuccessScreen,
+    stacks,
   },
   PaymentFailedScreen: {
-    stacks: ['shop', 'review', 'profile', 'store'],
+    screen: () => PaymentFailedScreen,
+    stacks,
   },
   CreditCardScreen: {
-    stacks: ['shop', 'review', 'profile', 'store'],
+    screen: () => CreditCardScreen,
+    stacks,
   },
   CreditCardFailedFormScreen: {
-    stacks: ['shop', 'review', 'profile', 'store'],
+    screen: () => CreditCardFailedFormScreen,
+    stacks,
   },
   CreditCardFormScreen: {
-    stacks: ['shop', 'profile'],
+    screen: () => CreditCardFormScreen,
+    stacks,
     header: () => leftTitle(t('Credit / Debit Card')),
   },
   BankTransferFormScreen: {
-    stacks: ['shop', 'profile'],
+    screen: () => BankTransferFormScreen,
+    stacks,
     header: () => leftTitle(t('Bank Transfer')),
   },
   OvoInputScreen: {
-    stacks: ['shop', 'profile'],
+    screen: () => OvoInputScreen,
+    stacks,
     header: () => leftTitle('Input Phone Number'),
   },
   AtomeInputScreen: {
-    stacks: ['shop', 'profile'],
+    screen: () => AtomeInputScreen,
+    stacks,
     header: () => leftTitle('Input Phone Number'),
   },
   KredivoConfirmScreen: {
-    stacks: ['shop', 'profile'],
+    screen: () => KredivoConfirmScreen,
+    stacks,
   },
   ChangePaymentMethodScreen: {
-    stacks: ['shop', 'profile'],
+    screen: () => ChangePaymentMethodScreen,
+    stacks,
     header: () => leftTitle(t('Checkout')),
   },
 };

@@ -1,9 +1,9 @@
-import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Divider, Icon, Text } from '@/components';
 import { hasEGift, POINT_VALUE } from '@/components/bag/cartRules';
 import { PointIcon } from '@/components/checkout/PointIcon';
+import { Discount, PriceLine } from '@/components/checkout/PriceLine';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Cart } from '@/types/cart';
@@ -12,17 +12,6 @@ import { isVietnam } from '@/utils/session';
 import { truncateString } from '@/utils/text';
 import { amountDue, type OrderDraft, orderTotal, pickupDeduction } from './orderRules';
 import { ShippingFee } from './shipping/ShippingFee';
-
-const Line = ({ label, children }: PropsWithChildren<{ label: ReactNode }>) => (
-  <View style={styles.line}>
-    {typeof label === 'string' ? <Text style={Layout.flex}>{label}</Text> : label}
-    {children}
-  </View>
-);
-
-const Discount = ({ amount }: { amount?: number }) => (
-  <Text style={styles.red}>{`-${formatPriceCurrency(amount)}`}</Text>
-);
 
 const troviaSubtotal = ({ total_amount, total_point }: Cart) =>
   [total_amount && formatPriceCurrency(total_amount), total_point].filter(Boolean).join(' + ') || '0';
@@ -35,59 +24,59 @@ export function CheckoutFooterSection({ draft }: { draft: OrderDraft }) {
 
   return (
     <View style={styles.footer}>
-      <Line label={t('Subtotal')}>
+      <PriceLine label={t('Subtotal')}>
         <Text>
           {isTrovia
             ? troviaSubtotal(cart)
             : formatPriceCurrency((cart.total_amount ?? 0) - pickupDeduction(draft))}
         </Text>
         {paysPoints && <PointIcon />}
-      </Line>
+      </PriceLine>
       {!hasEGift(cart) && (
         <View>
-          <Line label={t('Shipping Cost')}>
+          <PriceLine label={t('Shipping Cost')}>
             <ShippingFee option={shipping}>
               <Text>{shipping?.cost ? formatPriceCurrency(shipping.cost) : 'FREE!'}</Text>
             </ShippingFee>
-          </Line>
+          </PriceLine>
           <Text type="textBaseSmall" style={styles.grey}>
             {t('Berat produk %s').replace('%s', `${cart.total_weight ?? 0}kg`)}
           </Text>
         </View>
       )}
       {extraBag && (
-        <Line label={truncateString(extraBag.name, 20)}>
+        <PriceLine label={truncateString(extraBag.name, 20)}>
           <Text>{formatPriceCurrency(extraBag.fee)}</Text>
-        </Line>
+        </PriceLine>
       )}
       {cart.voucher_code && !cart.applied_voucher_free_shipping ? (
-        <Line label={t('Voucher %s').replace('%s', `(${truncateString(cart.voucher_code, 20)})`)}>
+        <PriceLine label={t('Voucher %s').replace('%s', `(${truncateString(cart.voucher_code, 20)})`)}>
           <Discount amount={cart.voucher_amount} />
-        </Line>
+        </PriceLine>
       ) : null}
       {promotion?.amount ? (
-        <Line label={`Promo (${truncateString(promotion.bank_name ?? '', 20)})`}>
+        <PriceLine label={`Promo (${truncateString(promotion.bank_name ?? '', 20)})`}>
           <Discount amount={promotion.amount} />
-        </Line>
+        </PriceLine>
       ) : null}
       {isTrovia ? (
-        <Line label="Convenience Fee">
+        <PriceLine label="Convenience Fee">
           {cart.convenience_fee === 0 ? (
             <Text type="textBaseBold">Free!</Text>
           ) : (
             <Text>{formatPriceCurrency(cart.convenience_fee)}</Text>
           )}
-        </Line>
+        </PriceLine>
       ) : null}
       {point_applied ? (
-        <Line label={<Text type="textBaseBold">{point_applied}</Text>}>
+        <PriceLine label={<Text type="textBaseBold">{point_applied}</Text>}>
           <PointIcon />
           <Text style={Layout.flex}>KIVO Points</Text>
           <Discount amount={point_applied * POINT_VALUE} />
-        </Line>
+        </PriceLine>
       ) : null}
       <Divider size={1} color={Colors.NEUTRAL_300} />
-      <Line
+      <PriceLine
         label={
           <Text type="baseMediumBold" style={Layout.flex}>
             {t('Total')}
@@ -100,7 +89,7 @@ export function CheckoutFooterSection({ draft }: { draft: OrderDraft }) {
             : formatPriceCurrency(amountDue(draft))}
         </Text>
         {paysPoints && <PointIcon size={16} />}
-      </Line>
+      </PriceLine>
       {!isTrovia && (
         <View style={styles.line}>
           <Icon
@@ -120,6 +109,5 @@ export function CheckoutFooterSection({ draft }: { draft: OrderDraft }) {
 const styles = StyleSheet.create({
   footer: { gap: CustomSpacing(10), padding: CustomSpacing(16) },
   line: { ...Layout.flexRowCenter, gap: CustomSpacing(4) },
-  red: { color: Colors.BUTTON_RED },
   grey: { color: Colors.CHARCOAL_400 },
 });

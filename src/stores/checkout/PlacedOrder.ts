@@ -7,7 +7,7 @@ import { whileLoading } from '@/stores/core/whileLoading';
 import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
-import type { Order } from '@/types/order';
+import type { Order, ProviderResponse } from '@/types/order';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
 import { failureText } from '@/utils/failure';
 import { textAt } from '@/utils/records';
@@ -55,6 +55,12 @@ export class PlacedOrder {
 
   get placedOrderId() {
     return this.placeOrdersResponse?._id || this.placeOrdersResponse?.id_order || this.failedOrderId;
+  }
+
+  /** The provider's links for the current attempt. A retry gives a new web link. */
+  get providerAnswer(): ProviderResponse {
+    const redirect_url_http = this.retryOrderResponse?.redirect_url_http;
+    return { ...this.placeOrdersResponse?.payment_response, ...(redirect_url_http && { redirect_url_http }) };
   }
 
   /** The request failed and left no order to go on with. */

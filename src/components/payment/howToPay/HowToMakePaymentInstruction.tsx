@@ -13,7 +13,11 @@ interface HowToMakePaymentInstructionProps {
   spacer?: number;
 }
 
-export function HowToMakePaymentInstruction({ paymentMethod, title, spacer = 18 }: HowToMakePaymentInstructionProps) {
+export function HowToMakePaymentInstruction({
+  paymentMethod,
+  title,
+  spacer = 18,
+}: HowToMakePaymentInstructionProps) {
   const [openIndex, setOpenIndex] = useState<number | null>(0);
   const sections = PAYMENT_INSTRUCTIONS[paymentMethod]?.instructions;
   if (!sections) return null;

@@ -87,7 +87,8 @@ function MethodBlock({ data, paymentDetails, wallet }: PaymentRecords & { wallet
 const KredivoTerms = () => (
   <View style={paymentStyles.lines}>
     <Text style={paymentStyles.paragraph}>
-      For now, Kredivo is only available for Kredivo user who lives in JABODETABEK (Jakarta - Bogor - Depok - Tangerang - Bekasi), Bandung, Medan, Surabaya, Palembang, dan Denpasar.
+      For now, Kredivo is only available for Kredivo user who lives in JABODETABEK (Jakarta - Bogor - Depok -
+      Tangerang - Bekasi), Bandung, Medan, Surabaya, Palembang, dan Denpasar.
     </Text>
     <Text type="childCategories">Jangka Waktu Pembayaran</Text>
     <View style={styles.term}>
@@ -98,5 +99,11 @@ const KredivoTerms = () => (
 );
 
 const styles = StyleSheet.create({
-  term: { ...Layout.flexRowBetween, padding: CustomSpacing(10), borderWidth: 1, borderRadius: CustomSpacing(4), borderColor: Colors.NEUTRAL_300 },
+  term: {
+    ...Layout.flexRowBetween,
+    padding: CustomSpacing(10),
+    borderWidth: 1,
+    borderRadius: CustomSpacing(4),
+    borderColor: Colors.NEUTRAL_300,
+  },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Text } from '@/components/Text/Text';
@@ -17,26 +18,40 @@ interface VirtualPaymentDetailsProps {
   referenceCode?: string;
 }
 
-export const VirtualPaymentDetails = ({ totalPaid, virtualNumber, paymentMethod, referenceCode }: VirtualPaymentDetailsProps) => (
-  <View>
-    <View style={StyleSheet.absoluteFill}>
-      <svgIcons.VIRTUAL_PAYMENT_BG width="100%" height="100%" />
-    </View>
-    <View style={styles.content}>
-      <View style={Layout.flexRowBetween}>
-        <MethodLogo code={paymentMethod?.code} size={[70, 20]} />
-        <Text type="baseBold16Label" style={paymentStyles.red}>
-          {formatPriceCurrency(totalPaid)}
-        </Text>
+export function VirtualPaymentDetails({
+  totalPaid,
+  virtualNumber,
+  paymentMethod,
+  referenceCode,
+}: VirtualPaymentDetailsProps) {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  return (
+    <View onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      <View style={StyleSheet.absoluteFill}>
+        <svgIcons.VIRTUAL_PAYMENT_BG width={size.width} height={size.height} />
       </View>
-      <DashedLine />
-      <Fact label="Order Number">{referenceCode}</Fact>
-      <CopyRow label={paymentMethod?.name} value={virtualNumber} toast="Virtual Number Copied" buttonLabel={t('COPY')} buttonType="black">
-        {virtualNumber}
-      </CopyRow>
+      <View style={styles.content}>
+        <View style={Layout.flexRowBetween}>
+          <MethodLogo code={paymentMethod?.code} size={[70, 20]} />
+          <Text type="baseBold16Label" style={paymentStyles.red}>
+            {formatPriceCurrency(totalPaid)}
+          </Text>
+        </View>
+        <DashedLine />
+        <Fact label="Order Number">{referenceCode}</Fact>
+        <CopyRow
+          label={paymentMethod?.name}
+          value={virtualNumber}
+          toast="Virtual Number Copied"
+          buttonLabel={t('COPY')}
+          buttonType="black"
+        >
+          {virtualNumber}
+        </CopyRow>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   content: { gap: CustomSpacing(18), padding: CustomSpacing(16) },

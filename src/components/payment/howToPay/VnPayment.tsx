@@ -24,11 +24,17 @@ export function VnPayment({ data, close }: { data: Order; close: () => void }) {
       </View>
       {code === 'momo' && (
         <>
-          <RichText style={[styles.centred, styles.grey]}>You have **10 Minutes** to go to Confirm payment on Momo app</RichText>
+          <RichText style={[styles.centred, styles.grey]}>
+            You have **10 Minutes** to go to Confirm payment on Momo app
+          </RichText>
           <View>
             <Text style={styles.centred}>Waiting Confirmation from MOMO</Text>
             <Text style={styles.centred}>
-              or <InlineLink bold onPress={openMomo}>click this link</InlineLink> to go to MOMO
+              or{' '}
+              <InlineLink bold onPress={openMomo}>
+                click this link
+              </InlineLink>{' '}
+              to go to MOMO
             </Text>
           </View>
         </>

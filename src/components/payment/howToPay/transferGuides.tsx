@@ -11,7 +11,11 @@ import { VirtualPaymentDetails } from './VirtualPaymentDetails';
 export const BankTransfer = ({ data }: { data: Order }) => (
   <>
     <PaymentBeforeTime dateTime={data.payment_response_details?.expiry_date} />
-    <TransferAccount data={data} buttonType="black" toasts={{ account: 'Account Number Copied', amount: 'Amount Copied' }} />
+    <TransferAccount
+      data={data}
+      buttonType="black"
+      toasts={{ account: 'Account Number Copied', amount: 'Amount Copied' }}
+    />
   </>
 );
 

@@ -10,7 +10,12 @@ interface InlineLinkProps {
 
 /** Red words inside a sentence. */
 export const InlineLink = ({ children, bold, onPress }: InlineLinkProps) => (
-  <Text role={onPress && 'link'} type={bold ? 'textBaseBold' : 'default'} style={paymentStyles.red} onPress={onPress}>
+  <Text
+    role={onPress && 'link'}
+    type={bold ? 'textBaseBold' : 'default'}
+    style={paymentStyles.red}
+    onPress={onPress}
+  >
     {children}
   </Text>
 );

@@ -13,5 +13,9 @@ export function MethodLogo({ code, size }: MethodLogoProps) {
   const box = size
     ? { width: CustomSpacing(size[0]), height: CustomSpacing(size[1]) }
     : { width: logo.width, height: logo.height };
-  return logo.type === 'icon' ? <logo.icon {...box} /> : <Image source={logo.icon} useLoader={false} style={box} />;
+  return logo.type === 'icon' ? (
+    <logo.icon {...box} />
+  ) : (
+    <Image source={logo.icon} useLoader={false} style={box} />
+  );
 }

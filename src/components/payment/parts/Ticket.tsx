@@ -16,7 +16,12 @@ type TicketProps = PropsWithChildren<{ onWaves?: boolean; perforated?: boolean }
 export const Ticket = ({ onWaves, perforated = true, children }: TicketProps) => (
   <View style={styles.ticket}>
     {onWaves && (
-      <Image source={images.BG_ORDERS_WAVE} resizeMode="stretch" useLoader={false} style={StyleSheet.absoluteFill} />
+      <Image
+        source={images.BG_ORDERS_WAVE}
+        resizeMode="stretch"
+        useLoader={false}
+        style={StyleSheet.absoluteFill}
+      />
     )}
     {children}
     {perforated && (
@@ -53,9 +58,23 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.NEUTRAL_100,
   },
-  holes: { position: 'absolute', left: 0, right: 0, bottom: -HOLE / 2, flexDirection: 'row', justifyContent: 'space-evenly' },
+  holes: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -HOLE / 2,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+  },
   hole: { width: HOLE, height: HOLE, borderRadius: HOLE / 2, backgroundColor: Colors.WHITE },
-  notch: { position: 'absolute', top: -NOTCH / 2, width: NOTCH, height: NOTCH, borderRadius: NOTCH / 2, backgroundColor: Colors.WHITE },
+  notch: {
+    position: 'absolute',
+    top: -NOTCH / 2,
+    width: NOTCH,
+    height: NOTCH,
+    borderRadius: NOTCH / 2,
+    backgroundColor: Colors.WHITE,
+  },
   leftNotch: { left: -PADDING - NOTCH / 2 },
   rightNotch: { right: -PADDING - NOTCH / 2 },
 });

@@ -27,7 +27,13 @@ export function TransferAccount({ data, toasts, buttonType }: TransferAccountPro
       </View>
       <TearLine />
       <Fact label="Order Number">{data.reference_code}</Fact>
-      <CopyRow label="Account Number" note={account_name} value={account_number} toast={toasts.account} buttonType={buttonType}>
+      <CopyRow
+        label="Account Number"
+        note={account_name}
+        value={account_number}
+        toast={toasts.account}
+        buttonType={buttonType}
+      >
         {account_number}
       </CopyRow>
       <CopyRow label="Total Payment" value={data.total_paid} toast={toasts.amount} buttonType={buttonType}>

@@ -37,10 +37,13 @@ export function PaymentBeforeTime({ dateTime }: { dateTime?: DateInput }) {
 export const VospayDescription = () => (
   <View style={styles.lines}>
     <Text style={styles.paragraph}>
-      Menghadirkan layanan kredit digital agar kamu dapat berbelanja online dengan cicilan hingga 12 bulan di merchant-merchant partner Kami.
+      Menghadirkan layanan kredit digital agar kamu dapat berbelanja online dengan cicilan hingga 12 bulan di
+      merchant-merchant partner Kami.
     </Text>
     <Text style={styles.paragraph}>
-      Anda harus terdaftar sebagai user VOSPAY pada Mitra Multifinance Vospay dan sudah mengaktifkan akun kamu. Saat ini layanan kami hanya tersedia bagi customer terpilih dari berbagai Mitra Multifinance yang bekerjasama dengan VOSPAY dan belum terbuka untuk Umum.
+      Anda harus terdaftar sebagai user VOSPAY pada Mitra Multifinance Vospay dan sudah mengaktifkan akun
+      kamu. Saat ini layanan kami hanya tersedia bagi customer terpilih dari berbagai Mitra Multifinance yang
+      bekerjasama dengan VOSPAY dan belum terbuka untuk Umum.
     </Text>
   </View>
 );

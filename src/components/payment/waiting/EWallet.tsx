@@ -34,8 +34,12 @@ export function EWallet(props: PanelProps) {
         <PaymentFailedBox />
         <OrderBox data={data} />
         {props.isVietnam && <GlobalButton size="xlarge" label="Về trang chủ" onPress={props.goHome} />}
-        {RETRYABLE.includes(code) && <GlobalButton size="xlarge" label="Retry" onPress={props.retryPayment} />}
-        {props.isEligibleChangePayment && code !== 'atome' && <ChangeMethodOffer onPress={props.changePaymentMethodPress} />}
+        {RETRYABLE.includes(code) && (
+          <GlobalButton size="xlarge" label="Retry" onPress={props.retryPayment} />
+        )}
+        {props.isEligibleChangePayment && code !== 'atome' && (
+          <ChangeMethodOffer onPress={props.changePaymentMethodPress} />
+        )}
       </>
     );
   }
@@ -62,5 +66,10 @@ export function EWallet(props: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  countdown: { textAlign: 'center', fontSize: FONT_SIZE.large, fontVariant: ['tabular-nums'], color: Colors.BUTTON_RED },
+  countdown: {
+    textAlign: 'center',
+    fontSize: FONT_SIZE.large,
+    fontVariant: ['tabular-nums'],
+    color: Colors.BUTTON_RED,
+  },
 });

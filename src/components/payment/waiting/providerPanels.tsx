@@ -7,7 +7,13 @@ import { VospayDescription } from '../parts/notices';
 import { PaymentCode } from '../parts/PaymentCode';
 import { paymentStyles } from '../parts/paymentStyles';
 import { openProvider } from '../providerLink';
-import { CancelledNotice, ChangeMethodOffer, CheckStatusButton, OrderBox, RedirectNotice } from './panelParts';
+import {
+  CancelledNotice,
+  ChangeMethodOffer,
+  CheckStatusButton,
+  OrderBox,
+  RedirectNotice,
+} from './panelParts';
 import type { PanelProps } from './types';
 import { useProviderLink } from './useProviderLink';
 
@@ -42,10 +48,13 @@ export function Vospay(props: PanelProps) {
       <OrderBox data={data} onWaves />
       <VospayDescription />
       <Text>
-        For more info <InlineLink onPress={() => openProvider(envConfig.VOSPAY_FAQ_URL)}>click here.</InlineLink>
+        For more info{' '}
+        <InlineLink onPress={() => openProvider(envConfig.VOSPAY_FAQ_URL)}>click here.</InlineLink>
       </Text>
       <CheckStatusButton onPress={props.checkOrderStatus} />
-      {!data.is_payment_method_change && !props.isElapsed && <ChangeMethodOffer onPress={props.changePaymentMethodPress} />}
+      {!data.is_payment_method_change && !props.isElapsed && (
+        <ChangeMethodOffer onPress={props.changePaymentMethodPress} />
+      )}
     </>
   );
 }
@@ -68,15 +77,18 @@ export function Other(props: PanelProps) {
   return (
     <>
       <OrderBox data={data} />
-      {code === 'cimb_clicks' ? (
+      {code === 'cimb_clicks' && (
         <RedirectNotice headline={`Kamu akan segera dialihkan ke ${page}...`} onOpen={open} />
-      ) : page ? (
+      )}
+      {code !== 'cimb_clicks' && page ? (
         <Text type="textBaseSmall" style={paymentStyles.centred}>
           {`Kamu akan dialihkan ke ${page} untuk menyelesaikan pembayaran`}
         </Text>
       ) : null}
       <CheckStatusButton onPress={props.checkOrderStatus} />
-      {!data.is_payment_method_change && <ChangeMethodOffer disabled={props.isElapsed} onPress={props.changePaymentMethodPress} />}
+      {!data.is_payment_method_change && (
+        <ChangeMethodOffer disabled={props.isElapsed} onPress={props.changePaymentMethodPress} />
+      )}
     </>
   );
 }

@@ -21,7 +21,9 @@ export function BankTransfer({ data }: PanelProps) {
       <TransferAccount data={data} toasts={{ account: t('COPIED_TEXT'), amount: t('COPIED_TEXT') }} />
       <Text style={paymentStyles.centred}>
         Panduan lengkap cara pembayaran di Tavrine bisa kunjungi halaman{' '}
-        <InlineLink bold onPress={sheet.present}>How to Pay</InlineLink>
+        <InlineLink bold onPress={sheet.present}>
+          How to Pay
+        </InlineLink>
       </Text>
       <HowToPay innerRef={sheet.ref} close={sheet.close} data={data} />
     </>

@@ -10,7 +10,8 @@ const UAT_TIME_TO_PAY = 60_000;
 export function useWalletCountdown({ kivo_state, payment_response_details }: Order) {
   const [shownAt] = useState(Date.now);
   const isWaiting = kivo_state === 'Waiting payment';
-  const expiry = envConfig.ENVIRONMENT === 'uat' ? shownAt + UAT_TIME_TO_PAY : payment_response_details?.expiry_date;
+  const expiry =
+    envConfig.ENVIRONMENT === 'uat' ? shownAt + UAT_TIME_TO_PAY : payment_response_details?.expiry_date;
   const [days, hours, minutesOfHour, secondsOfMinute] = useCountdown(isWaiting ? expiry : null);
 
   const minutes = (Number(days) * 24 + Number(hours)) * 60 + Number(minutesOfHour);

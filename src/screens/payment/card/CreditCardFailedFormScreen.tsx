@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { svgIcons } from '@/assets';
+import { Icon, Text, useSheet } from '@/components';
+import { CardEntryForm } from '@/components/payment/card/CardEntryForm';
+import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
+import { paymentStyles } from '@/components/payment/parts/paymentStyles';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing, Layout } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import type { CardDetails } from '@/types/payment';
+import { retryRequest } from './retryRequest';
+
+export const CreditCardFailedFormScreen = observer(
+  ({ navigation }: ScreenProps<'CreditCardFailedFormScreen'>) => {
+    const { checkoutStore, shopStore } = useStores();
+    const { order, payment } = checkoutStore;
+    const failed = order.placeOrdersResponse ?? order.lastOrderDetail;
+    const sheet = useSheet();
+
+    function retry(card?: CardDetails) {
+      if (!card || !failed || !navigation.isFocused()) return;
+      void order.postOrderData({ data: retryRequest(failed, card, payment.usedPaymentMethod) });
+      // On top of this form, to which a mistyped card returns.
+      navigation.navigate('CheckoutStepTwoScreen');
+    }
+
+    return (
+      <SafeAreaView edges={['top']} style={Layout.flex}>
+        <View style={styles.notice}>
+          <Icon xml={svgIcons.CARD_ISSUE_ICON} width={88} height={88} />
+          <View style={Layout.flex}>
+            <Text role="heading" type="baseBold16Label" style={[paymentStyles.red, styles.title]}>
+              Payment Failed
+            </Text>
+            <Text style={paymentStyles.paragraph}>Payment process was not completed.</Text>
+            <Text style={paymentStyles.paragraph}>Please try again.</Text>
+          </View>
+        </View>
+        <CardEntryForm isCheckout onSuccessEdit={retry} onChangePayment={sheet.present} />
+        {failed ? (
+          <ChangePaymentSheet
+            sheet={sheet}
+            order={failed}
+            usedPromotion={shopStore.bag.getCartResponse?.bank_promotion_voucher_applied}
+            usedPaymentMethod={{ id_payment_method: failed.payment_method?.id }}
+          />
+        ) : null}
+      </SafeAreaView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    ...Layout.flexRowCenter,
+    gap: CustomSpacing(16),
+    padding: CustomSpacing(16),
+    paddingTop: CustomSpacing(32),
+  },
+  title: { textTransform: 'uppercase' },
+});

@@ -1,0 +1,58 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PARSE_ORDER_PURCHASE } from '@/analytics/analyticsHelpers/purchase';
+import { branchEventPurchase } from '@/analytics/branchEvents/purchase';
+import { facebookPurchase } from '@/analytics/facebookEvents/purchase';
+import { insiderItemPurchased } from '@/analytics/insiderTracking/buying';
+import { useStores } from '@/stores/useStores';
+import type { StackNavigation } from '@/types/navigation';
+import type { Order } from '@/types/order';
+import { isVietnam } from '@/utils/session';
+import { restartTabs } from '../paymentRoad';
+import { pageAfterOrder } from './pageAfterOrder';
+
+// By then the payment callback has usually moved the order on.
+const SECOND_LOOK_MS = 300;
+
+/** Follows the running order request, and leaves the page as soon as its outcome is known. */
+export function useProcessing() {
+  const navigation = useNavigation<StackNavigation>();
+  const { checkoutStore, trackingStore } = useStores();
+  const { order } = checkoutStore;
+  const { wasRefused, lastOrderDetail: detail } = order;
+  const [orderDetailFetched, setOrderDetailFetched] = useState(false);
+  const isFocused = useIsFocused();
+
+  function recordPurchase(placed: Order) {
+    void trackingStore.events.postAnalyticPurchase({ eventData: PARSE_ORDER_PURCHASE(placed) });
+    void insiderItemPurchased(placed, isVietnam());
+    void branchEventPurchase(placed);
+    void facebookPurchase(placed);
+  }
+
+  const settle = useEffectEvent((idOrder: string) => {
+    const placed = order.placeOrdersResponse;
+    if (placed) recordPurchase(placed);
+    void order.paymentCallbackData({ idOrder });
+    void order.getOrderDetailData({ idOrder, callback: () => setOrderDetailFetched(true) });
+    // Left running when the page closes: it then refreshes the next page, unless another attempt has begun.
+    if (placed)
+      setTimeout(
+        () => order.placeOrdersResponse === placed && order.getOrderDetailData({ idOrder }),
+        SECOND_LOOK_MS,
+      );
+  });
+
+  // After a refusal the store holds the order as it was before, which is not a new purchase.
+  const idOrder = wasRefused ? undefined : order.placedOrderId;
+  useEffect(() => {
+    if (idOrder) settle(idOrder);
+  }, [idOrder]);
+
+  const nextPage = detail ? pageAfterOrder(detail) : orderDetailFetched && 'WaitingforPaymentScreen';
+  useEffect(() => {
+    if (!isFocused) return;
+    if (wasRefused) navigation.goBack();
+    else if (nextPage) restartTabs(navigation, { name: nextPage });
+  }, [isFocused, wasRefused, nextPage, navigation]);
+}

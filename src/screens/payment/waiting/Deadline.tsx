@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components';
+import { PaymentFailedBox } from '@/components/payment/parts/notices';
+import { paymentStyles } from '@/components/payment/parts/paymentStyles';
+import type { PanelProps } from '@/components/payment/waiting/types';
+import { t } from '@/i18n';
+import { Layout } from '@/theme';
+import { customFormatDate } from '@/utils/dateUtils';
+
+export function Deadline({ data, isElapsed, isVietnam }: PanelProps) {
+  const expiry = data.payment_response_details?.expiry_date;
+  if (isElapsed) return <PaymentFailedBox />;
+  if (!expiry) return null;
+  return (
+    <View style={[paymentStyles.pinkBox, Layout.flexRowBetween]}>
+      <Text type="textBaseSmall" style={styles.label}>
+        {t('Complete Payment In')}
+      </Text>
+      <Text type="textBaseSmallBold" numberOfLines={1} style={paymentStyles.red}>
+        {isVietnam
+          ? customFormatDate(expiry, 'DD/MM/YYYY, HH:mm')
+          : `${customFormatDate(expiry, 'DD MMMM YYYY, HH:mm')} WIB`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+});

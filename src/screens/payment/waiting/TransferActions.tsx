@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { GlobalButton } from '@/components';
+import { isVirtualAccount, methodCodeOf } from '@/components/payment/orderState';
+import { paymentStyles } from '@/components/payment/parts/paymentStyles';
+import {
+  CancelledNotice,
+  ChangeMethodOffer,
+  CheckStatusButton,
+} from '@/components/payment/waiting/panelParts';
+import type { PanelProps } from '@/components/payment/waiting/types';
+
+export function TransferActions({ data, isElapsed, isEligibleChangePayment, ...actions }: PanelProps) {
+  const navigation = useNavigation();
+
+  function mainAction() {
+    if (!isVirtualAccount(methodCodeOf(data))) {
+      const confirm = () => navigation.navigate('ConfirmPaymentScreen', { _id: data._id });
+      return <GlobalButton size="xlarge" label="Confirm Payment" onPress={confirm} />;
+    }
+    return isElapsed ? (
+      <CancelledNotice gotoMyOrder={actions.gotoMyOrder} />
+    ) : (
+      <CheckStatusButton onPress={actions.checkOrderStatus} />
+    );
+  }
+
+  return (
+    <View style={paymentStyles.lines}>
+      {mainAction()}
+      {isEligibleChangePayment && <ChangeMethodOffer onPress={actions.changePaymentMethodPress} />}
+    </View>
+  );
+}

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Icon, LoadingOverlay, useSheet } from '@/components';
+import { HowToMakePaymentInstruction } from '@/components/payment/howToPay/HowToMakePaymentInstruction';
+import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
+import { isCancelled, methodCodeOf } from '@/components/payment/orderState';
+import { MethodLogo } from '@/components/payment/parts/MethodLogo';
+import { PaymentFailedBox } from '@/components/payment/parts/notices';
+import { providerLink } from '@/components/payment/providerLink';
+import { ChangeMethodOffer } from '@/components/payment/waiting/panelParts';
+import type { PanelProps } from '@/components/payment/waiting/types';
+import { WaitingPaymentSection } from '@/components/payment/waiting/WaitingPaymentSection';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing, Layout } from '@/theme';
+import type { StackNavigation } from '@/types/navigation';
+import type { Order } from '@/types/order';
+import { isVietnam } from '@/utils/session';
+import { PageTitle } from '../PageTitle';
+import { PaymentPage } from '../PaymentPage';
+import { detailScreenOf, resetTo, restartTabs } from '../paymentRoad';
+import { Deadline } from './Deadline';
+import { TransferActions } from './TransferActions';
+import { guideTitleOf, layoutOf } from './waitingRules';
+
+type WaitingOrderProps = { data: Order } & Pick<PanelProps, 'isElapsed' | 'triggerCallback'>;
+
+export const WaitingOrder = observer(({ data, isElapsed, triggerCallback }: WaitingOrderProps) => {
+  const navigation = useNavigation<StackNavigation>();
+  const { checkoutStore, shopStore } = useStores();
+  const { order } = checkoutStore;
+  const sheet = useSheet();
+  const [paymentCountdownElapsed, setPaymentCountdownElapsed] = useState(false);
+  if (order.retryOrderLoading) return <LoadingOverlay show />;
+
+  const code = methodCodeOf(data);
+  const layout = layoutOf(code);
+  const placed = order.placeOrdersResponse ?? data;
+  const panel: PanelProps = {
+    data,
+    isElapsed,
+    triggerCallback,
+    link: providerLink(data, order.providerAnswer),
+    paymentCode: placed.payment_response?.payment_code,
+    isVietnam: isVietnam(),
+    isEligibleChangePayment: !placed.is_payment_method_change && !isElapsed && !isVietnam(),
+    claimOpening: order.claimProviderOpening,
+    changePaymentMethodPress: sheet.present,
+    checkOrderStatus: () =>
+      resetTo(navigation, {
+        name: detailScreenOf(data),
+        params: { id: data._id, kivoState: data.kivo_state },
+      }),
+    gotoMyOrder: () => resetTo(navigation, { name: 'MyOrderScreen', params: { orderTab: 'ALL' } }),
+    goHome: () => restartTabs(navigation),
+    retryPayment: () => void order.retryOrderData({ idOrder: data._id }),
+    onTimeout: () => setPaymentCountdownElapsed(true),
+  };
+
+  return (
+    <PaymentPage
+      footer={
+        layout.changesAtBottom &&
+        panel.isEligibleChangePayment && <ChangeMethodOffer onPress={sheet.present} />
+      }
+    >
+      <PageTitle capitalize>{t('Waiting payment')}</PageTitle>
+      {layout.hasTopDeadline && !isCancelled(data) && !paymentCountdownElapsed && <Deadline {...panel} />}
+      <View style={[Layout.flexCenter, !layout.isTransfer && styles.logo]}>
+        {layout.isTransfer ? (
+          <Icon xml={svgIcons.WAITING_PAYMENT} width={100} height={100} />
+        ) : (
+          <MethodLogo code={code} />
+        )}
+      </View>
+      {isCancelled(data) ? (
+        <PaymentFailedBox reason={order.providerMessage || 'Payment Error'} />
+      ) : (
+        layout.isTransfer && <Deadline {...panel} />
+      )}
+      <WaitingPaymentSection {...panel} />
+      {layout.isTransfer && <TransferActions {...panel} />}
+      {layout.hasGuide && (
+        <HowToMakePaymentInstruction
+          paymentMethod={code}
+          title={guideTitleOf(data, isVietnam())}
+          spacer={16}
+        />
+      )}
+      <ChangePaymentSheet
+        sheet={sheet}
+        order={data}
+        usedPromotion={shopStore.bag.getCartResponse?.bank_promotion_voucher_applied}
+      />
+    </PaymentPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  logo: { marginVertical: CustomSpacing(22) },
+});
