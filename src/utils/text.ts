@@ -38,7 +38,7 @@ export const capitalizeLetter = (text: MaybeText) => text?.toUpperCase() ?? '';
 
 /** "la ROSE" reads "La Rose". */
 export const toTitleCase = (text: MaybeText) =>
-  typeof text === 'string' ? text.replace(/\w\S*/g, sentenceCase) : '';
+  typeof text === 'string' ? text.replace(/[\wÀ-ỹ]\S*/g, sentenceCase) : '';
 
 export const convertToUrlFriendly = (text: string) => text.replace(/\s+/g, '-').toLowerCase();
 

@@ -30,7 +30,7 @@ export const shopIcons = {
   FLASH_SALE: motif(bolt, paint.red),
   PO_ICON_BADGE: motif((fill) => disc(lettering('PO', 50, 50, 46, paint.white), fill), paint.berry),
   PREORDER_ICON: outline(glyphs.calendarClock, paint.red),
-  BEST_SELLER_DEFAULT: solid(glyphs.thumbsUp, paint.pink),
+  BEST_SELLER_DEFAULT: outline(glyphs.image),
 
   MENU_SHOP_BY_CAT: menuTile(join(place(lipstick, 26, 52, 88), place(jar, 68, 63, 66))),
   MENU_SHOP_BY_BRAND: menuTile(perfume),

@@ -10,6 +10,7 @@ export interface VariantLabel {
 }
 
 interface SwatchProps {
+  /** A picture's address, or a colour such as "#a3352b". */
   address?: string;
   size: number;
   useLoader?: boolean;
@@ -18,13 +19,15 @@ interface SwatchProps {
 export function Swatch({ address, size, useLoader }: SwatchProps) {
   if (!address) return null;
   const side = CustomSpacing(size);
+  const circle = { width: side, height: side, borderRadius: side / 2 };
+  if (address.startsWith('#')) return <View style={[circle, { backgroundColor: address }]} />;
   return (
     <Image
       source={{ uri: address }}
       defaultSource={images.DEFAULT_COMBINATION_PLACEHOLDER}
       resizeMode="cover"
       useLoader={useLoader}
-      style={{ width: side, height: side, borderRadius: side / 2 }}
+      style={circle}
     />
   );
 }

@@ -39,7 +39,7 @@ export function ReadMoreCard({ innerRef, close, ...review }: ReadMoreCardProps) 
       innerRef={innerRef}
       enableDynamicSizing
       scrollable
-      headerParams={{ title: toTitleCase(t(title).toLowerCase()) }}
+      headerParams={{ title: toTitleCase(t(title)) }}
       onClose={close}
     >
       <WholeReview {...review} />

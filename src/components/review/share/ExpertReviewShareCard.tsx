@@ -11,6 +11,7 @@ import { Icon } from '../../icons/Icon';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { Text } from '../../Text/Text';
 import { authorOf, avatarOf, coverSource } from '../reviewRecord';
+import { PosterShadow } from './PosterShadow';
 
 const SHEEN = [
   '#FFC9DB',
@@ -49,12 +50,14 @@ export function ExpertReviewShareCard({
   const author = authorOf(data);
 
   return (
-    <LinearGradient
-      colors={SHEEN}
-      start={{ x: 0.5, y: 0.5 }}
-      end={{ x: 1, y: 1 }}
-      style={[styles.card, style]}
-    >
+    <View style={[styles.card, style]}>
+      <PosterShadow radius={18} color={SHADOW} />
+      <LinearGradient
+        colors={SHEEN}
+        start={{ x: 0.5, y: 0.5 }}
+        end={{ x: 1, y: 1 }}
+        style={[StyleSheet.absoluteFill, styles.sheen]}
+      />
       <View style={styles.author}>
         <View style={styles.disc}>
           <Image source={avatarOf(author)} resizeMode="cover" useLoader={false} style={styles.photo} />
@@ -92,7 +95,7 @@ export function ExpertReviewShareCard({
           {cleanText(details)}
         </Text>
       </View>
-    </LinearGradient>
+    </View>
   );
 }
 
@@ -109,10 +112,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(20),
     paddingTop: CustomSpacing(16),
+  },
+  sheen: {
     borderWidth: CustomSpacing(1.083),
     borderColor: Colors.WHITE,
     borderRadius: CustomSpacing(18),
-    boxShadow: `0 4px 8px ${SHADOW}`,
   },
   author: { maxWidth: '70%', flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
   disc: { ...round(32), ...Layout.flexCenterMid, backgroundColor: Colors.WHITE },

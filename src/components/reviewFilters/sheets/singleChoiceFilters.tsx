@@ -68,12 +68,18 @@ function allVariations([first]: ProductCombination[]): ReviewVariation {
   return { title: kind && !another ? `${t('all_filter_text')}  ${t(kind)}` : 'All Variation', value: '' };
 }
 
+const HEX_COLOUR = /#[\da-f]{6}\b/i;
+
 function lookOf(variation: ReviewVariation) {
   const { text, imageUrl } =
     variation._id === undefined
       ? { text: t(variation.title), imageUrl: undefined }
       : getCombinationAttributeValue(variation.attributes);
-  return { label: capitalizeFirstLetterEachWord(text) ?? '', swatch: imageUrl };
+  const colour = HEX_COLOUR.exec(text)?.[0];
+  return {
+    label: capitalizeFirstLetterEachWord(text.replace(HEX_COLOUR, '').trim()) ?? '',
+    swatch: imageUrl || colour,
+  };
 }
 
 export function ModalFilterVariation({
