@@ -8,7 +8,7 @@ import { ModalReviewBrandFilterProduct } from './ModalReviewBrandFilterProduct';
 const named = (name: string) => ({ _id: name.toLowerCase(), name });
 const press = (...texts: string[]) => texts.map((text) => fireEvent.press(screen.getByText(text)));
 
-test('the category picker reports the level of a row, or its main category', () => {
+test('the category picker reports the level of a row, or its main category', async () => {
   const powder = { ...named('Powder'), my_tavrine_sql_id: 12 };
   const main = { ...named('Makeup'), children: [{ ...named('Face'), children: [powder] }, named('Tools')] };
   const sheet = createRef<SheetHandle>();
@@ -17,6 +17,7 @@ test('the category picker reports the level of a row, or its main category', () 
 
   renderUi(<ModalBrandCategory {...props} onPressCatDetail={onPressCatDetail} />);
   act(() => sheet.current?.present());
+  await screen.findByText('All Makeup');
   press('All Makeup', 'Tools', 'Face', 'All Face');
   expect(onPressCatDetail.mock.calls.map(([id, , level]) => [id, level])).toEqual([
     ['makeup', 'CAT_CHILD'],
