@@ -175,6 +175,7 @@ export const REVIEW_ID = {
   SAVE_EDIT_REVIEW: 'Save',
   SUCCESS_EDIT_TOAST: 'Review kamu berhasil diedit',
   all: 'Semua',
+  ALL: 'Semua',
   MEET_EXPERTS_TITLE: 'Meet Our Experts',
   TITLE_SUCCESS_REVIEW: 'Review berhasil dipublish',
   SUBTITLE_SUCCESS_REVIEW: 'Lengkapi Beauty Profile dan dapatkan',

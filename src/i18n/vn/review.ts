@@ -191,6 +191,7 @@ export const REVIEW_VN = {
   SAVE_EDIT_REVIEW: 'Lưu',
   SUCCESS_EDIT_TOAST: 'Đánh giá của bạn đã được chỉnh sửa thành công',
   all: 'Tất cả',
+  ALL: 'Tất cả',
   MEET_EXPERTS_TITLE: 'Gặp Gỡ Các Chuyên Gia',
   TITLE_SUCCESS_REVIEW: 'Đã đăng đánh giá',
   SUBTITLE_SUCCESS_REVIEW: 'Hoàn thành Hồ sơ Làm đẹp để nhận',
