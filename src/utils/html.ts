@@ -15,3 +15,10 @@ const sanitiser = new FilterXSS({
 export const formatHtmlParagraphs = (markup?: string | null) => sanitiser.process(markup ?? '');
 
 export const removeHtmlTags = (text?: string | null) => text?.replace(/<[^>]*>/g, '');
+
+/** Text that stays text wherever it is put into markup. */
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** Markup with its first "{{firstname}}" filled in, in capitals. */
+export const withFirstName = (markup: string, firstName?: string | null) =>
+  markup.replace('{{firstname}}', () => escapeHtml(firstName?.toUpperCase() ?? ''));

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { withFirstName } from '@/utils/html';
+import { HtmlText } from '../HtmlText/HtmlText';
+import { CONTENT_WIDTH, PAGE_MARGIN } from './metrics';
+
+interface TitleProps {
+  /** HTML; may hold "{{firstname}}". */
+  title?: string | null;
+  firstName?: string | null;
+  align?: 'left' | 'center';
+}
+
+const GUEST_NAME = 'Vessa';
+
+const TEXT = {
+  fontFamily: FONT_FAMILY.LATO_REGULAR,
+  fontSize: FONT_SIZE.regular,
+  lineHeight: CustomSpacing(19.2),
+  color: Colors.BLACK_NEUTRAL_900,
+};
+const BASE_STYLES = { left: TEXT, center: { ...TEXT, textAlign: 'center' } } as const;
+const TAGS = { strong: { fontFamily: FONT_FAMILY.LATO_BOLD } };
+
+/** A section's heading. It keeps the page's margins itself. */
+export function TitleSectionCampaign({ title, firstName, align = 'left' }: TitleProps) {
+  if (!title) return null;
+  return (
+    <View role="heading" style={styles.title}>
+      <HtmlText
+        html={withFirstName(title, firstName)}
+        contentWidth={CONTENT_WIDTH}
+        baseStyle={BASE_STYLES[align]}
+        tagsStyles={TAGS}
+      />
+    </View>
+  );
+}
+
+/** A heading that addresses the member, or the guest, by name. */
+export const PersonalTitle = observer((props: Omit<TitleProps, 'firstName'>) => {
+  const { authenticated, user } = useStores().authStore;
+  return <TitleSectionCampaign {...props} firstName={authenticated ? user?.first_name : GUEST_NAME} />;
+});
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
+});

@@ -1,0 +1,91 @@
+import { memo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import type { CampaignSection } from '@/types/campaign';
+import { ProductCardRail } from '../../product/ProductCardRail';
+import { SkeletonPlaceholderCustom } from '../../skeletons/SkeletonPlaceholderCustom';
+import { Text } from '../../Text/Text';
+import { type Groups, groupTitled, nextRailSkip } from '../groups';
+import { PAGE_MARGIN } from '../metrics';
+import { SeeMoreLabel } from '../SeeMoreLabel';
+import { ListSpinner, TILE, TileGrid } from './tiles';
+
+interface CampaignProductListProps {
+  data: CampaignSection;
+  product?: Groups;
+  /** `index` and `tabCode` are those of a group inside a tab. */
+  onFetchMore?: (page: { title: string; skip: number; index?: number; tabCode?: string }) => unknown;
+  slug: string;
+  isPromotion?: boolean;
+  /** A further page is on its way. */
+  isLoading?: boolean;
+  title?: string;
+  topSpace?: number;
+}
+
+const LONGEST_WITHOUT_LINK = 10;
+
+/** The products of a section, as a rail that pages or as a grid. */
+export const CampaignProductList = memo(function CampaignProductList({
+  data,
+  product,
+  onFetchMore,
+  slug,
+  isPromotion,
+  isLoading,
+  title = data.title_section_display,
+  topSpace = 16,
+}: CampaignProductListProps) {
+  const group = groupTitled(product, data.title);
+  const products = group?.product ?? [];
+  const listedCount = data.product?.length ?? 0;
+  const hasLink = Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
+  const askedFrom = useRef<Groups>(undefined);
+
+  function fetchMore() {
+    const skip = group && nextRailSkip(group.skip, listedCount);
+    if (!group || !skip || products.length === 0 || askedFrom.current === product) return;
+    askedFrom.current = product;
+    const { index, tabCode } = group;
+    onFetchMore?.({ title: group.title, skip, ...(tabCode && { index, tabCode }) });
+  }
+
+  function list() {
+    if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
+    if (!data.is_product_slider && data.article_layout !== 'horizontal') return <TileGrid products={products} />;
+    return (
+      <ProductCardRail
+        {...TILE}
+        products={products}
+        onEndReached={fetchMore}
+        ListFooterComponent={isLoading && products.length > 0 ? <ListSpinner size={28} /> : null}
+      />
+    );
+  }
+
+  return (
+    <View testID={`section-${data.title}`} style={[styles.block, { marginTop: CustomSpacing(topSpace) }]}>
+      {title ? (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {list()}
+      {hasLink && (
+        <SeeMoreLabel data={data} url={data.see_more_url} moreData={data.more_info} slug={slug} isPromotion={isPromotion} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { marginBottom: CustomSpacing(16) },
+  title: {
+    marginBottom: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
+    fontFamily: FONT_FAMILY.SVN_DMSERIF_REGULAR,
+    fontSize: FONT_SIZE.xlarge,
+    lineHeight: CustomSpacing(32),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { SectionCategory } from '@/types/campaign';
+import type { CategoryGroup } from '../groups';
+
+const SLIDING_PAGE = 5;
+
+/** Loads the categories of a section, one page of each at a time. */
+export function useCategoryPages(slug: string, parent_title: string) {
+  const { campaign } = useStores().shopStore;
+  const underWay = useRef(new Set<string>());
+  const [loadingTitles, setLoadingTitles] = useState<string[]>([]);
+
+  async function load({ title, is_slider_product: is_slider }: SectionCategory, skip: number) {
+    if (underWay.current.has(title)) return;
+    underWay.current.add(title);
+    setLoadingTitles([...underWay.current]);
+    await campaign.getCampaignProductCategoryData({ slug, parent_title, title, skip, is_slider });
+    underWay.current.delete(title);
+    setLoadingTitles([...underWay.current]);
+  }
+
+  return {
+    loadingTitles,
+    open(category: SectionCategory, group: CategoryGroup | undefined) {
+      if (group?.is_loaded === false) void load(category, 0);
+    },
+    loadMore(category: SectionCategory, group: CategoryGroup | undefined) {
+      // An empty row is at its end too, but its first page has yet to come.
+      if (group?.is_loaded && group.next) void load(category, group.skip + SLIDING_PAGE);
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing, dimensions } from '@/theme';
+import type { CampaignSection } from '@/types/campaign';
+import { BannerButton } from '../BannerButton';
+import { BannerPicture } from '../BannerPicture';
+import { CampaignDynamicBanneer } from '../banners/CampaignDynamicBanneer';
+import { CampaignHeroBanner } from '../banners/CampaignHeroBanner';
+import type { Groups } from '../groups';
+import { CampaignArticle } from '../media/CampaignArticle';
+import { CampaignVideo } from '../media/CampaignVideo';
+import { PAGE_MARGIN } from '../metrics';
+import { CampaignProductCategory } from '../products/CampaignProductCategory';
+import { CampaignProductList } from '../products/CampaignProductList';
+import { CampaignProductSliding } from '../products/CampaignProductSliding';
+
+interface TabSectionProps {
+  data: CampaignSection;
+  isFirst: boolean;
+  slug: string;
+  tabCode: string;
+  groups: Groups;
+  categoryGroups: Groups;
+  categoryInset: number;
+  isHome: boolean;
+}
+
+function BannerList({ data }: { data: CampaignSection }) {
+  const banners = data.banner?.map((banner, index) => (
+    <BannerButton key={index} banner={banner} link="inTab" style={[styles.banner, banner.sub_type === 'title' && styles.inset]}>
+      <BannerPicture banner={banner} />
+    </BannerButton>
+  ));
+  return (
+    <View style={styles.banners}>
+      {data.article_layout === 'horizontal' ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {banners}
+        </ScrollView>
+      ) : (
+        banners
+      )}
+    </View>
+  );
+}
+
+/** One section of a tab. A tab knows fewer kinds than a page, and draws some as plain pictures. */
+export function TabSection({ data, isFirst, slug, tabCode, groups, categoryGroups, categoryInset, isHome }: TabSectionProps) {
+  const { campaign } = useStores().shopStore;
+
+  switch (data.banner_type === 'none' ? `none/${data.type}` : data.banner_type) {
+    case 'main':
+    case 'article':
+    case 'product-brand':
+    case 'product':
+      return <BannerList data={data} />;
+    case 'product-sliding':
+      return <CampaignProductSliding data={data} product={groups} slug={slug} isPromotion={false} />;
+    case 'hero':
+      return <CampaignHeroBanner data={data} isFirst={isFirst} />;
+    case 'dynamic-column':
+      return <CampaignDynamicBanneer data={data} />;
+    case 'none/video-manual':
+      return <CampaignVideo data={data} product={groups} manualVideoData={data.video_manual} />;
+    case 'none/video':
+      return <CampaignVideo data={data} product={groups} />;
+    case 'none/article':
+      return <CampaignArticle data={data} product={groups} />;
+    case 'none/product-category':
+      return (
+        <View style={{ paddingHorizontal: CustomSpacing(categoryInset) }}>
+          <CampaignProductCategory is_child showLoading data={data} product={categoryGroups} slug={slug} tab_code={tabCode} paddingLeft={16} />
+        </View>
+      );
+    case 'none/product':
+      return (
+        <CampaignProductList
+          data={data}
+          product={groups}
+          slug={slug}
+          isPromotion={false}
+          topSpace={isHome ? 16 : 0}
+          onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })}
+        />
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  banners: { marginBottom: CustomSpacing(16) },
+  banner: { width: dimensions.screenWidth },
+  inset: { paddingHorizontal: PAGE_MARGIN },
+});
