@@ -1,5 +1,4 @@
 import { Component, type ReactNode } from 'react';
-import { logFailure } from '@/utils/failure';
 
 /** Sections are edited by hand. One that cannot be drawn is left out, and the page around it stays. */
 export class SectionBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
@@ -10,7 +9,7 @@ export class SectionBoundary extends Component<{ children: ReactNode }, { failed
   }
 
   override componentDidCatch(error: Error) {
-    logFailure('Campaign section', error);
+    console.log('Campaign section left out:', error.message);
   }
 
   override render() {

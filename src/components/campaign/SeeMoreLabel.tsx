@@ -42,7 +42,14 @@ export function SeeMoreLabel({
       return;
     }
     const { page_type, value_type, page_tab } = moreData ?? {};
-    getScreen({ pageType: page_type, valueType: value_type, url, tab: page_tab, navigation, fromBanner: true });
+    getScreen({
+      pageType: page_type,
+      valueType: value_type,
+      url,
+      tab: page_tab,
+      navigation,
+      fromBanner: true,
+    });
   }
 
   return (

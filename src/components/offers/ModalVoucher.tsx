@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type IconComponent, svgIcons } from '@/assets';
+import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import { copyToClipboard } from '@/utils/clipboard';
@@ -9,9 +9,9 @@ import { BaseModal } from '../BaseModal/BaseModal';
 import type { Sheet } from '../BaseModal/useSheet';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
 import { HtmlText } from '../HtmlText/HtmlText';
-import { Icon } from '../icons/Icon';
 import { Spacer } from '../Spacer/Spacer';
 import { Text } from '../Text/Text';
+import { Fact, Facts, Label } from './offerParts';
 
 export interface VoucherDetail {
   title?: string;
@@ -32,18 +32,6 @@ interface ModalVoucherProps extends VoucherDetail {
 }
 
 const TERMS_WIDTH = dimensions.screenWidth - CustomSpacing(32);
-
-const Label = ({ text }: { text: string }) => <Text type="brandLabel">{text.toUpperCase()}</Text>;
-
-const Fact = ({ icon, label, value }: { icon: IconComponent; label: string; value: string }) => (
-  <View style={styles.row}>
-    <Icon xml={icon} fill={Colors.BUTTON_RED} />
-    <View style={styles.fact}>
-      <Text type="timeLabel">{label}</Text>
-      <Text type="textBaseBold">{value}</Text>
-    </View>
-  </View>
-);
 
 /** What a voucher or a bank's promotion gives, and on which terms. */
 export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
@@ -84,7 +72,7 @@ export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
         <Label text={t('Deskripsi')} />
         <Text>{description}</Text>
         {minTransaction || period ? (
-          <View style={styles.facts}>
+          <Facts>
             {minTransaction ? (
               <Fact
                 icon={svgIcons.DISCOUNT_RIBBON_ICON}
@@ -93,7 +81,7 @@ export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
               />
             ) : null}
             {period ? <Fact icon={svgIcons.TIME_ICON} label={t('Periode Promo')} value={period} /> : null}
-          </View>
+          </Facts>
         ) : null}
         {tnc ? (
           <>
@@ -108,13 +96,6 @@ export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
 
 const styles = StyleSheet.create({
   body: { gap: CustomSpacing(8), padding: CustomSpacing(16), paddingTop: 0 },
-  facts: {
-    gap: CustomSpacing(12),
-    marginVertical: CustomSpacing(8),
-    padding: CustomSpacing(12),
-    borderRadius: 8,
-    backgroundColor: Colors.LAVENDER_BLUSH_2,
-  },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
   fact: { flex: 1, gap: CustomSpacing(2) },
   footer: { padding: CustomSpacing(16), paddingBottom: 0, backgroundColor: Colors.NEUTRAL_100 },

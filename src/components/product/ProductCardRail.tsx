@@ -5,7 +5,10 @@ import type { Product } from '@/types/product';
 import { ProductCard } from './card/ProductCard';
 import type { ProductCardProps } from './card/types';
 
-type ListProps = Pick<FlatListProps<Product>, 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'>;
+type ListProps = Pick<
+  FlatListProps<Product>,
+  'onEndReached' | 'onEndReachedThreshold' | 'ListHeaderComponent' | 'ListFooterComponent'
+>;
 
 interface ProductCardRailProps extends Omit<ProductCardProps, 'data'>, ListProps {
   products: Product[];
@@ -15,13 +18,14 @@ interface ProductCardRailProps extends Omit<ProductCardProps, 'data'>, ListProps
 export function ProductCardRail({
   products,
   onEndReached,
+  onEndReachedThreshold,
   ListHeaderComponent,
   ListFooterComponent,
   ...tile
 }: ProductCardRailProps) {
   return (
     <FlatList
-      {...{ onEndReached, ListHeaderComponent, ListFooterComponent }}
+      {...{ onEndReached, onEndReachedThreshold, ListHeaderComponent, ListFooterComponent }}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

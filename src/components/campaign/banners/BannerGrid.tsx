@@ -7,7 +7,9 @@ import { CONTENT_WIDTH } from '../metrics';
 export const GRID_GAP = 8;
 
 export const columnWidth = (columns: number) =>
-  columns === 1 ? CONTENT_WIDTH : (dimensions.screenWidth - CustomSpacing(16)) / columns - CustomSpacing(4 * columns);
+  columns === 1
+    ? CONTENT_WIDTH
+    : (dimensions.screenWidth - CustomSpacing(16)) / columns - CustomSpacing(4 * columns);
 
 /** A count as an editor entered it: it may be missing, zero or text. */
 export const columnCount = (entered: number | undefined) => Math.max(1, Math.floor(Number(entered)) || 1);

@@ -21,7 +21,15 @@ interface BannerPagesProps {
 }
 
 /** Page-wide banners, stacked or in a carousel. */
-export function BannerPages({ banners, link, isSlider, dotsAtEnd, radius, gap = 8, overlay }: BannerPagesProps) {
+export function BannerPages({
+  banners,
+  link,
+  isSlider,
+  dotsAtEnd,
+  radius,
+  gap = 8,
+  overlay,
+}: BannerPagesProps) {
   if (!banners?.length) return null;
 
   const renderItem = ({ item, index }: { item: SectionBanner; index: number }) => (
@@ -34,7 +42,12 @@ export function BannerPages({ banners, link, isSlider, dotsAtEnd, radius, gap = 
   return (
     <View style={[styles.block, { gap: CustomSpacing(gap) }]}>
       {isSlider ? (
-        <Carousel noAutoScroll data={banners} renderItem={renderItem} dotsStyleContainer={dotsAtEnd && styles.dots} />
+        <Carousel
+          noAutoScroll
+          data={banners}
+          renderItem={renderItem}
+          dotsStyleContainer={dotsAtEnd && styles.dots}
+        />
       ) : (
         banners.map((item, index) => renderItem({ item, index }))
       )}

@@ -13,7 +13,12 @@ export const CampaignCuration = memo(function CampaignCuration({ data }: { data:
 
   const renderBanner = (banner: SectionBanner) => (
     <BannerButton banner={banner} link="plain">
-      <Image useCDN resizeMode="stretch" source={{ uri: banner.image?.mobile }} style={{ width, aspectRatio: 16 / 9 }} />
+      <Image
+        useCDN
+        resizeMode="stretch"
+        source={{ uri: banner.image?.mobile }}
+        style={{ width, aspectRatio: 16 / 9 }}
+      />
     </BannerButton>
   );
 

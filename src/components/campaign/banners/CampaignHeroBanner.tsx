@@ -12,7 +12,11 @@ interface CampaignHeroBannerProps {
   isFirst?: boolean;
 }
 
-export const CampaignHeroBanner = memo(function CampaignHeroBanner({ data, isHome, isFirst }: CampaignHeroBannerProps) {
+export const CampaignHeroBanner = memo(function CampaignHeroBanner({
+  data,
+  isHome,
+  isFirst,
+}: CampaignHeroBannerProps) {
   return (
     <View style={isFirst && { marginTop: CustomSpacing(16) }}>
       <TitleSectionCampaign title={data.title_section_display} />

@@ -18,7 +18,11 @@ function VoucherCard({ banner }: { banner: SectionBanner }) {
 
   return (
     <View style={styles.card}>
-      <Pressable role="button" aria-label={voucher.header || banner.title || t('Banner')} onPress={sheet.present}>
+      <Pressable
+        role="button"
+        aria-label={voucher.header || banner.title || t('Banner')}
+        onPress={sheet.present}
+      >
         <Image useCDN resizeMode="stretch" source={{ uri: banner.image?.mobile }} style={styles.picture} />
       </Pressable>
       {code ? (
@@ -36,8 +40,7 @@ function VoucherCard({ banner }: { banner: SectionBanner }) {
         </View>
       ) : null}
       <ModalDetailPromotion
-        modalVisible={sheet}
-        onClose={sheet.close}
+        sheet={sheet}
         title={voucher.header}
         description={voucher.description}
         minPurchase={voucher.minimum_purchase}
@@ -50,7 +53,13 @@ function VoucherCard({ banner }: { banner: SectionBanner }) {
 }
 
 /** A rail of vouchers, each with its code to copy and its terms a tap away. */
-export const CampaignVoucher = memo(function CampaignVoucher({ data, topSpace = 24 }: { data: CampaignSection; topSpace?: number }) {
+export const CampaignVoucher = memo(function CampaignVoucher({
+  data,
+  topSpace = 24,
+}: {
+  data: CampaignSection;
+  topSpace?: number;
+}) {
   return (
     <View style={{ marginTop: CustomSpacing(topSpace) }}>
       <Rail items={data.banner} style={styles.row} renderItem={(banner) => <VoucherCard banner={banner} />} />
@@ -64,8 +73,18 @@ const RADIUS = CustomSpacing(4);
 const styles = StyleSheet.create({
   // The top padding is room for the shadow.
   row: { alignItems: 'flex-start', paddingTop: CustomSpacing(2), paddingBottom: CustomSpacing(12) },
-  card: { width: WIDTH, borderRadius: RADIUS, backgroundColor: Colors.WHITE, boxShadow: `0 1px 3px ${Colors.BLACK_20}` },
-  picture: { width: WIDTH, height: CustomSpacing(100), borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  card: {
+    width: WIDTH,
+    borderRadius: RADIUS,
+    backgroundColor: Colors.WHITE,
+    boxShadow: `0 1px 3px ${Colors.BLACK_20}`,
+  },
+  picture: {
+    width: WIDTH,
+    height: CustomSpacing(100),
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+  },
   codeRow: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8), padding: CustomSpacing(8) },
   code: { flex: 1, fontSize: FONT_SIZE.xs },
 });

@@ -20,8 +20,10 @@ const ARROW = CustomSpacing(32);
 
 export function popupOf({ more_info }: SectionBanner): Popup | undefined {
   const { single, multiple } = more_info?.popup ?? {};
-  if (multiple?.is_active) return { isMulti: true, pictures: multiple.data?.map(({ image }) => image?.mobile) ?? [] };
-  if (single?.is_active) return { pictures: [single.data?.image?.mobile], productId: single.products?.[0]?.id };
+  if (multiple?.is_active)
+    return { isMulti: true, pictures: multiple.data?.map(({ image }) => image?.mobile) ?? [] };
+  if (single?.is_active)
+    return { pictures: [single.data?.image?.mobile], productId: single.products?.[0]?.id };
 }
 
 function Arrow({ isBack, disabled, onPress }: { isBack?: boolean; disabled: boolean; onPress: () => void }) {
@@ -39,7 +41,13 @@ function Arrow({ isBack, disabled, onPress }: { isBack?: boolean; disabled: bool
 }
 
 /** One picture that leads to a product, or several to page through. It shows while it is mounted. */
-export function PopUpBanner({ pictures, isMulti, productId, title, onClose }: Popup & { title?: string; onClose: () => void }) {
+export function PopUpBanner({
+  pictures,
+  isMulti,
+  productId,
+  title,
+  onClose,
+}: Popup & { title?: string; onClose: () => void }) {
   const navigation = useNavigation();
   const pages = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
@@ -47,7 +55,8 @@ export function PopUpBanner({ pictures, isMulti, productId, title, onClose }: Po
 
   function pressPicture() {
     onClose();
-    if (productId) getScreen({ pageType: 'show_product', valueType: String(productId), navigation, fromBanner: true });
+    if (productId)
+      getScreen({ pageType: 'show_product', valueType: String(productId), navigation, fromBanner: true });
   }
 
   return (
@@ -66,7 +75,13 @@ export function PopUpBanner({ pictures, isMulti, productId, title, onClose }: Po
             onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / WIDTH))}
           >
             {pictures.map((uri, index) => (
-              <Pressable key={index} role="button" aria-label={title || t('Banner')} style={styles.page} onPress={pressPicture}>
+              <Pressable
+                key={index}
+                role="button"
+                aria-label={title || t('Banner')}
+                style={styles.page}
+                onPress={pressPicture}
+              >
                 <ImageUriRealSize useCdn resizeMode="stretch" source={{ uri }} />
               </Pressable>
             ))}
@@ -82,7 +97,12 @@ export function PopUpBanner({ pictures, isMulti, productId, title, onClose }: Po
   );
 }
 
-const disc = { position: 'absolute', alignItems: 'center', justifyContent: 'center', borderRadius: ARROW } as const;
+const disc = {
+  position: 'absolute',
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: ARROW,
+} as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.BLACK_50 },

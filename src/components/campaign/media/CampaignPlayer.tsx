@@ -47,5 +47,10 @@ export const CampaignPlayer = observer(({ videoId }: { videoId: string | undefin
 });
 
 const styles = StyleSheet.create({
-  frame: { width: CONTENT_WIDTH, height: (CONTENT_WIDTH * 9) / 16, borderRadius: CustomSpacing(4), overflow: 'hidden' },
+  frame: {
+    width: CONTENT_WIDTH,
+    height: (CONTENT_WIDTH * 9) / 16,
+    borderRadius: CustomSpacing(4),
+    overflow: 'hidden',
+  },
 });

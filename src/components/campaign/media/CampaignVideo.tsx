@@ -17,7 +17,10 @@ interface CampaignVideoProps {
 export function CampaignVideo({ data, product, manualVideoData }: CampaignVideoProps) {
   const videos =
     manualVideoData?.map(({ url, title }) => ({ id: videoIdOf(url), title })) ??
-    groupTitled(product, data.title)?.posts?.map(({ attachments, title }) => ({ id: attachments?.[0]?.url, title }));
+    groupTitled(product, data.title)?.posts?.map(({ attachments, title }) => ({
+      id: attachments?.[0]?.url,
+      title,
+    }));
   if (!videos?.length) return null;
 
   return (

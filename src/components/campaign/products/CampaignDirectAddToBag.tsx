@@ -29,29 +29,41 @@ function BuyButton({ product }: { product: Product | undefined }) {
 }
 
 /** Tall pictures of one product each, which can be bought without leaving the page. */
-export const CampaignDirectAddToBag = observer(({ data, isHome }: { data: CampaignSection; isHome?: boolean }) => {
-  const { campaign, homeCampaign } = useStores().shopStore;
-  const products = isHome ? homeCampaign.getProductHomepageBannerResponse : campaign.getProductBannerResponse;
-  const productOf = ({ more_info }: SectionBanner) =>
-    products?.find(({ id }) => `${id}` === `${more_info?.product_detail?.id}`);
+export const CampaignDirectAddToBag = observer(
+  ({ data, isHome }: { data: CampaignSection; isHome?: boolean }) => {
+    const { campaign, homeCampaign } = useStores().shopStore;
+    const products = isHome
+      ? homeCampaign.getProductHomepageBannerResponse
+      : campaign.getProductBannerResponse;
+    const productOf = ({ more_info }: SectionBanner) =>
+      products?.find(({ id }) => `${id}` === `${more_info?.product_detail?.id}`);
 
-  return (
-    <View testID={`section-${data.title}`} style={[styles.block, !data.title_section_display && styles.untitled]}>
-      <PersonalTitle title={data.title_section_display} />
-      <Rail
-        items={data.banner}
-        renderItem={(banner) => (
-          <View style={styles.card}>
-            <BannerButton banner={banner} link="plain">
-              <Image useCDN resizeMode="stretch" source={{ uri: banner.image?.mobile }} style={styles.picture} />
-            </BannerButton>
-            {data.is_direct_add_to_bag ? <BuyButton product={productOf(banner)} /> : null}
-          </View>
-        )}
-      />
-    </View>
-  );
-});
+    return (
+      <View
+        testID={`section-${data.title}`}
+        style={[styles.block, !data.title_section_display && styles.untitled]}
+      >
+        <PersonalTitle title={data.title_section_display} />
+        <Rail
+          items={data.banner}
+          renderItem={(banner) => (
+            <View style={styles.card}>
+              <BannerButton banner={banner} link="plain">
+                <Image
+                  useCDN
+                  resizeMode="stretch"
+                  source={{ uri: banner.image?.mobile }}
+                  style={styles.picture}
+                />
+              </BannerButton>
+              {data.is_direct_add_to_bag ? <BuyButton product={productOf(banner)} /> : null}
+            </View>
+          )}
+        />
+      </View>
+    );
+  },
+);
 
 const WIDTH = CustomSpacing(148);
 

@@ -23,7 +23,13 @@ const GRID_SIZE = 10;
 const LONG_ROW = 15;
 
 /** A section's categories as tabs, each with a sliding row or a grid of its products. */
-export function CampaignProductCategory({ data, product, showLoading, paddingLeft, ...link }: CampaignProductCategoryProps) {
+export function CampaignProductCategory({
+  data,
+  product,
+  showLoading,
+  paddingLeft,
+  ...link
+}: CampaignProductCategoryProps) {
   const pages = useCategoryPages(link.slug, data.title);
   const categories = data.product_category ?? [];
   if (categories.length === 0) return null;
@@ -58,7 +64,13 @@ export function CampaignProductCategory({ data, product, showLoading, paddingLef
           </>
         )}
         {hasLink && (
-          <SeeMoreLabel {...link} data={data} url={data.see_more_url} moreData={data.more_info} categorySlug={group?.title} />
+          <SeeMoreLabel
+            {...link}
+            data={data}
+            url={data.see_more_url}
+            moreData={data.more_info}
+            categorySlug={group?.title}
+          />
         )}
       </View>
     );

@@ -52,7 +52,8 @@ export const CampaignProductList = memo(function CampaignProductList({
 
   function list() {
     if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
-    if (!data.is_product_slider && data.article_layout !== 'horizontal') return <TileGrid products={products} />;
+    if (!data.is_product_slider && data.article_layout !== 'horizontal')
+      return <TileGrid products={products} />;
     return (
       <ProductCardRail
         {...TILE}
@@ -72,7 +73,13 @@ export const CampaignProductList = memo(function CampaignProductList({
       ) : null}
       {list()}
       {hasLink && (
-        <SeeMoreLabel data={data} url={data.see_more_url} moreData={data.more_info} slug={slug} isPromotion={isPromotion} />
+        <SeeMoreLabel
+          data={data}
+          url={data.see_more_url}
+          moreData={data.more_info}
+          slug={slug}
+          isPromotion={isPromotion}
+        />
       )}
     </View>
   );

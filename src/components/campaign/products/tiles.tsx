@@ -12,7 +12,13 @@ export function TileGrid({ products }: { products: Product[] }) {
   return (
     <View style={styles.grid}>
       {products.map((product, index) => (
-        <ProductCard {...TILE} key={`${product.id}-${index}`} type="column" data={product} style={styles.tile} />
+        <ProductCard
+          {...TILE}
+          key={`${product.id}-${index}`}
+          type="column"
+          data={product}
+          style={styles.tile}
+        />
       ))}
     </View>
   );
@@ -26,7 +32,12 @@ export const ListSpinner = ({ size }: { size: number }) => (
 
 const styles = StyleSheet.create({
   // With a tile's own padding, its picture starts on the page's margin of 16.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: CustomSpacing(8), paddingHorizontal: CustomSpacing(9) },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(9),
+  },
   tile: { width: '50%' },
   spinner: { flexGrow: 1, justifyContent: 'center', padding: CustomSpacing(16) },
 });

@@ -18,7 +18,13 @@ export const CampaignTab = memo(function CampaignTab({ data, activeTab, onPress 
   return (
     <View role="tablist" style={styles.row}>
       {data.map((tab) => (
-        <PictureTab key={tab.tab_key} tab={tab} size={size} isActive={tab.tab_key === activeTab} onPress={() => onPress(tab.tab_key)} />
+        <PictureTab
+          key={tab.tab_key}
+          tab={tab}
+          size={size}
+          isActive={tab.tab_key === activeTab}
+          onPress={() => onPress(tab.tab_key)}
+        />
       ))}
     </View>
   );

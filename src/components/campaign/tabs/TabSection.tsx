@@ -27,7 +27,12 @@ interface TabSectionProps {
 
 function BannerList({ data }: { data: CampaignSection }) {
   const banners = data.banner?.map((banner, index) => (
-    <BannerButton key={index} banner={banner} link="inTab" style={[styles.banner, banner.sub_type === 'title' && styles.inset]}>
+    <BannerButton
+      key={index}
+      banner={banner}
+      link="inTab"
+      style={[styles.banner, banner.sub_type === 'title' && styles.inset]}
+    >
       <BannerPicture banner={banner} />
     </BannerButton>
   ));
@@ -45,7 +50,16 @@ function BannerList({ data }: { data: CampaignSection }) {
 }
 
 /** One section of a tab. A tab knows fewer kinds than a page, and draws some as plain pictures. */
-export function TabSection({ data, isFirst, slug, tabCode, groups, categoryGroups, categoryInset, isHome }: TabSectionProps) {
+export function TabSection({
+  data,
+  isFirst,
+  slug,
+  tabCode,
+  groups,
+  categoryGroups,
+  categoryInset,
+  isHome,
+}: TabSectionProps) {
   const { campaign } = useStores().shopStore;
 
   switch (data.banner_type === 'none' ? `none/${data.type}` : data.banner_type) {
@@ -69,7 +83,15 @@ export function TabSection({ data, isFirst, slug, tabCode, groups, categoryGroup
     case 'none/product-category':
       return (
         <View style={{ paddingHorizontal: CustomSpacing(categoryInset) }}>
-          <CampaignProductCategory is_child showLoading data={data} product={categoryGroups} slug={slug} tab_code={tabCode} paddingLeft={16} />
+          <CampaignProductCategory
+            is_child
+            showLoading
+            data={data}
+            product={categoryGroups}
+            slug={slug}
+            tab_code={tabCode}
+            paddingLeft={16}
+          />
         </View>
       );
     case 'none/product':

@@ -6,19 +6,21 @@ import type { ApiFailure } from '@/types/api';
 import type { CampaignProductGroup, CampaignSection } from '@/types/campaign';
 import { firstGroup, productsOf, tabFilter, type Walk } from './groups';
 
+type TabCategoryGroup = CampaignProductGroup & { parent_title: string };
+
 async function loadTab(walk: Walk, tabCode: string, sections: CampaignSection[]) {
   const filter = tabFilter(tabCode);
   const groups: CampaignProductGroup[] = [];
-  const categoryGroups: CampaignProductGroup[] = [];
+  const categoryGroups: TabCategoryGroup[] = [];
 
-  for (const [index, { title, type, banner_type, banner = [], product_category }] of sections.entries()) {
+  for (const [index, { title, type, banner_type, banner, product_category }] of sections.entries()) {
     if (product_category?.length) {
       for (const { title: category } of product_category) {
         const product = await productsOf(walk, { title, filter: { ...filter, category } });
-        categoryGroups.push({ skip: 0, title: category, product });
+        categoryGroups.push({ skip: 0, parent_title: title, title: category, product });
       }
     } else if (banner_type === 'product-sliding') {
-      for (const [indexBanner, slide] of banner.entries()) {
+      for (const [indexBanner, slide] of (banner ?? []).entries()) {
         const group = await firstGroup(walk, type, { title, index: indexBanner, filter });
         groups.push({ ...group, title: slide.title ?? '', indexBanner, tabCode });
       }
@@ -34,7 +36,9 @@ export class CampaignTab {
   getCampaignTabLoading = false;
   getCampaignTabError: ApiFailure | null = null;
   getProductCampaignTabResponse: CampaignProductGroup[] | null = null;
-  getProductCampaignTabCategoryResponse: CampaignProductGroup[] | null = null;
+  getProductCampaignTabCategoryResponse: TabCategoryGroup[] | null = null;
+  /** Whose tab the lists are: the home stays mounted under a campaign page. */
+  isForHome = false;
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
@@ -50,6 +54,7 @@ export class CampaignTab {
     const { campaign, homeCampaign } = this.root.shopStore;
     // The home draws its tabs before its other products have arrived.
     const page = fromHome ? homeCampaign.getHomePageCampaignResponse : campaign.getCampaignResponse;
+    this.isForHome = fromHome;
     this.getProductCampaignTabResponse = null;
     this.getProductCampaignTabCategoryResponse = null;
 

@@ -32,9 +32,9 @@ async function plainSection({ title, type, banner_type, banner }: CampaignSectio
   return { groups: [featured.length > 0 ? { ...group, product: featured } : group] };
 }
 
-async function slidingBanners({ title, banner = [] }: CampaignSection, walk: Walk) {
+async function slidingBanners({ title, banner }: CampaignSection, walk: Walk) {
   const groups: CampaignProductGroup[] = [];
-  for (const [index, slide] of banner.entries()) {
+  for (const [index, slide] of (banner ?? []).entries()) {
     groups.push({ skip: 0, title: slide.title ?? '', product: await productsOf(walk, { title, index }) });
   }
   return { groups };

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomSpacing, dimensions } from '@/theme';
+import { BaseModal } from '../BaseModal/BaseModal';
+import type { Sheet } from '../BaseModal/useSheet';
+import { HtmlText } from '../HtmlText/HtmlText';
+import { Spacer } from '../Spacer/Spacer';
+
+/** What comes with a purchase; `content` is HTML. */
+export function ModalFreeGift({ sheet, content }: { sheet: Sheet; content?: string }) {
+  return (
+    <BaseModal
+      innerRef={sheet.ref}
+      enableDynamicSizing
+      scrollable
+      headerParams={{ title: 'GIFT WITH PURCHASE', titleStyle: styles.title }}
+      onClose={sheet.close}
+    >
+      <View style={styles.body}>
+        <HtmlText html={content} contentWidth={dimensions.screenWidth - CustomSpacing(32)} />
+        <Spacer bottomSafeAreaHeight />
+      </View>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { letterSpacing: 2 },
+  body: { paddingHorizontal: CustomSpacing(16) },
+});
