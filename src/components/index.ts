@@ -183,3 +183,7 @@ export { ToolTipTour } from './tour/ToolTipTour';
 export { useTour } from './tour/useTour';
 export { VideoPlayer } from './VideoPlayer/VideoPlayer';
 export { VideoUrl } from './VideoUrl/VideoUrl';
+export { FeaturedBrandList } from './brand/FeaturedBrandList';
+export { FlashSaleSchedulle } from './flashSale/FlashSaleSchedulle';
+export { RecentlyViewed } from './search/blocks/RecentlyViewed';
+export { SkinConcern } from './search/blocks/SkinConcern';

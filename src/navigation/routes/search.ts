@@ -1,20 +1,28 @@
 import { EGiftFilterScreen } from '@/screens/filters/EGiftFilterScreen';
 import { FilterScreen } from '@/screens/filters/FilterScreen';
 import { ShopCategoryFilterScreen } from '@/screens/filters/ShopCategoryFilterScreen';
+import { GlobalSearchScreen } from '@/screens/search/GlobalSearchScreen';
+import { SearchResultScreen } from '@/screens/search/SearchResultScreen';
+import { LocalSearchResultScreen } from '@/screens/search/LocalSearchResultScreen';
+import { FlashSaleSearchResult } from '@/screens/search/FlashSaleSearchResult';
 import type { SearchRoutes } from '@/types/routes/search';
 import type { RouteTable } from '../routeEntry';
 
 export const searchRoutes: RouteTable<SearchRoutes> = {
   GlobalSearchScreen: {
+    screen: () => GlobalSearchScreen,
     stacks: ['shop'],
   },
   SearchResultScreen: {
+    screen: () => SearchResultScreen,
     stacks: ['shop'],
   },
   LocalSearchResultScreen: {
+    screen: () => LocalSearchResultScreen,
     stacks: ['shop'],
   },
   FlashSaleSearchResult: {
+    screen: () => FlashSaleSearchResult,
     stacks: ['shop'],
   },
   FilterScreen: {

@@ -46,6 +46,8 @@ interface Appearance
   renderTile?: (props: ProductCardProps, index: number) => ReactElement;
   /** Turns pull-to-refresh on; as a rule `pager.refresh`. */
   onRefresh?: () => void;
+  /** False ends the list early, where a separate count knows better than the pager. */
+  canLoadMore?: boolean;
   /** Free space under the last row. */
   bottomSpace?: number;
 }
@@ -71,6 +73,7 @@ export const ProductGrid = observer(
     tile,
     renderTile = (props) => <ProductCard {...props} />,
     onRefresh,
+    canLoadMore = true,
     bottomSpace = CustomSpacing(24),
     onScroll,
     onScrollBeginDrag,
@@ -137,7 +140,7 @@ export const ProductGrid = observer(
           refreshing={onRefresh && Boolean(pager?.refreshing)}
           onRefresh={onRefresh}
           onEndReachedThreshold={0.7}
-          onEndReached={() => pager?.loadMore()}
+          onEndReached={canLoadMore ? pager?.loadMore : undefined}
           onScroll={bar.onScroll}
           onScrollBeginDrag={(event) => {
             // The list reports its end only once while it rests there.

@@ -19,12 +19,12 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
   const handleSetFilterData = (change: Partial<SheetFilterData>) =>
     setFilterData((held) => ({ ...held, ...change }));
 
-  /** Returns to the initial choices without telling `onChange`. */
-  const discard = () => setFilterData(INITIAL_FILTER_DATA);
+  /** Drops an applied filter without telling `onChange`. */
+  const discardApplied = () => setFilterData((held) => (held.params ? INITIAL_FILTER_DATA : held));
 
   function reset() {
     setVisible(false);
-    discard();
+    setFilterData(INITIAL_FILTER_DATA);
     searchFilters.resetFilter();
     onChange({});
   }
@@ -37,7 +37,7 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
   return {
     applied: filterData.params,
     reset,
-    discard,
+    discardApplied,
     bar: {
       isFilterApplied: filterData.params !== undefined,
       openFilter: () => setVisible(true),

@@ -44,6 +44,8 @@ export class LocalSearch {
   localSearchPromotionFeatured: Promotion[] | null = null;
   localSearchPromotionPartners: PromotionGroups | null = null;
   flashSaleSearchResult: FlashSale[] | null = null;
+  /** The keyword that `flashSaleSearchResult` answers. */
+  flashSaleKeyword = '';
   searchingFeatured = false;
   searchingPartners = false;
   searchingFlashSale = false;
@@ -118,6 +120,9 @@ export class LocalSearch {
   }
 
   getFlashSaleSearchResult(query?: LocalSearchQuery) {
+    // Should this search fail, another keyword's slots must not pass for its result.
+    if (this.flashSaleKeyword !== this.search.searchKeyword) this.flashSaleSearchResult = null;
+    this.flashSaleKeyword = this.search.searchKeyword;
     return request(this, { loading: 'searchingFlashSale', response: 'flashSaleSearchResult' }, () =>
       catalogService.getLocalSearchResult('flashsale', this.search.searchKeyword, query),
     );

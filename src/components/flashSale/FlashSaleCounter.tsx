@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCountdown } from '@/hooks/useCountdown';
+import { Colors } from '@/theme';
+import { Text } from '../Text/Text';
+
+/** Hours, minutes and seconds until `date`. `onRefresh` is called once when all three reach zero. */
+export function FlashSaleCounter({ date, onRefresh }: { date: string; onRefresh?: () => void }) {
+  const [, ...clock] = useCountdown(date);
+  const isOver = clock.every((part) => Number(part) === 0);
+
+  const refresh = useEffectEvent(() => onRefresh?.());
+  useEffect(() => {
+    if (isOver) refresh();
+  }, [isOver]);
+
+  return (
+    <Text type="textBaseSmallBold" style={styles.clock}>
+      {clock.join(' : ')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  clock: { color: Colors.BUTTON_RED, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import type { FlashSale } from '@/types/flashSale';
+import { customFormatDate } from '@/utils/dateUtils';
+import { type FlashSaleStatus, flashSaleStatus } from '@/utils/flashSaleStatus';
+import { GlobalButton } from '../GlobalButton/GlobalButton';
+import { Text } from '../Text/Text';
+import { FlashSaleCounter } from './FlashSaleCounter';
+
+interface FlashSaleSchedulleProps {
+  data?: readonly FlashSale[] | null;
+  selectedId?: string | null;
+  /** "header" is the compact form, without the slot buttons. */
+  type?: 'header';
+  /** Also called, with true, when the shown slot's countdown reaches zero. */
+  onPress?: (id: string, isCountdownOver?: boolean) => void;
+}
+
+const LABELS: Record<FlashSaleStatus, string> = { end: 'FLASH SALED ENDED', live: 'NOW LIVE', coming_soon: 'NEXT FLASH SALE' };
+
+function Countdown({ slot, caption, onRefresh }: { slot: FlashSale; caption: string; onRefresh?: () => void }) {
+  const date = slot.is_live ? slot.end_date : slot.start_date;
+  return (
+    <View style={styles.countdown}>
+      <Text type="textBaseSmall">{caption.trim()}</Text>
+      {date ? <FlashSaleCounter key={slot._id} date={date} onRefresh={onRefresh} /> : null}
+    </View>
+  );
+}
+
+/** The state of the shown flash-sale slot, and a button for each slot. */
+export function FlashSaleSchedulle({ data, selectedId, type, onPress }: FlashSaleSchedulleProps) {
+  const slot = data?.find(({ _id }) => _id === selectedId);
+  const status = flashSaleStatus(data, selectedId);
+
+  if (type === 'header') {
+    return (
+      <View style={Layout.flexRowBetween}>
+        <Text role="heading" type="ratingLabel">
+          Flash Sale
+        </Text>
+        {slot && !slot.is_ended && <Countdown slot={slot} caption={slot.is_live ? t('Ends in') : t('Starts in')} />}
+      </View>
+    );
+  }
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.band} contentContainerStyle={styles.strip}>
+      {data && (
+        <View style={styles.status}>
+          <Text type="textBaseBold">{t(LABELS[status])}</Text>
+          {slot && status !== 'end' && <Countdown slot={slot} caption={slot.is_live ? t('END_IN_FS') : t('START_IN_FS')} onRefresh={() => onPress?.(slot._id, true)} />}
+        </View>
+      )}
+      {data?.map(({ _id, start_date }) => (
+        <GlobalButton
+          key={_id}
+          size="medium"
+          aria-selected={_id === selectedId}
+          label={customFormatDate(start_date, 'HH:mm')}
+          buttonStyle={_id !== selectedId && styles.idle}
+          onPress={() => onPress?.(_id)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { flexGrow: 0, backgroundColor: Colors.ROSSIE_200 },
+  strip: { alignItems: 'center', gap: CustomSpacing(8), minHeight: CustomSpacing(52), paddingVertical: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  status: { gap: CustomSpacing(2), marginRight: CustomSpacing(24) },
+  countdown: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(4) },
+  idle: { backgroundColor: Colors.CHARCOAL_200 },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+/** A wait that each `start` begins anew and that ends with the component. Never changes. */
+export function usePause(ms: number) {
+  const [pause] = useState(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let waiting: (() => void) | undefined;
+
+    function cancel() {
+      clearTimeout(timer);
+      waiting = undefined;
+    }
+
+    /** Runs the waiting action now; tells whether there was one. */
+    function finish() {
+      const action = waiting;
+      cancel();
+      action?.();
+      return action !== undefined;
+    }
+
+    function start(action: () => void) {
+      cancel();
+      waiting = action;
+      timer = setTimeout(finish, ms);
+    }
+
+    return { start, finish, cancel };
+  });
+
+  useEffect(() => pause.cancel, [pause]);
+  return pause;
+}

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { FlashSaleSchedulle, ProductGrid, type ProductGridHandle } from '@/components';
+import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
+import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
+import { NoResultFound } from '@/components/search/listSearch/NoResultFound';
+import { FoundCount } from '@/components/search/parts';
+import { useStores } from '@/stores/useStores';
+import type { FlashSale } from '@/types/flashSale';
+import { flashSaleStatus } from '@/utils/flashSaleStatus';
+
+const slotToShow = (slots: FlashSale[], storedId: string | null) =>
+  slots.find(({ _id }) => _id === storedId) ?? slots.find(({ is_live }) => is_live) ?? slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended) ?? slots[0];
+
+export function FlashSaleSearchResult() {
+  const { localSearch, flashSalePage } = useStores().shopStore;
+
+  function initialFetch() {
+    void flashSalePage.getFlashSaleBannerData();
+    void localSearch.getFlashSaleSearchResult();
+  }
+
+  return (
+    <ListSearchPage screenName="FlashSaleDetailScreen" title="Flash Sale" onSearch={initialFetch}>
+      <SlotResults />
+    </ListSearchPage>
+  );
+}
+
+const SlotResults = observer(() => {
+  const { localSearch, flashSale, flashSalePage } = useStores().shopStore;
+  const grid = useRef<ProductGridHandle>(null);
+  const slots = localSearch.flashSaleSearchResult ?? [];
+  const { _id: slotId, products = [] } = slotToShow(slots, flashSale.selectedFSTime) ?? {};
+
+  // The flash-sale page shows the same slot.
+  useEffect(() => {
+    if (slotId) flashSale.updateSelectedFSTime(slotId);
+  }, [slotId, flashSale]);
+
+  function changeTab(id: string) {
+    flashSale.updateSelectedFSTime(id);
+    grid.current?.scrollToTop();
+  }
+
+  const header = (
+    <>
+      <FlashSaleBanner banners={flashSalePage.getFlashSaleBannerResponse} />
+      {slots.some((slot) => slot.products?.length) && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={changeTab} />}
+      {products.length > 0 && <FoundCount total={products.length} />}
+    </>
+  );
+
+  return <ProductGrid ref={grid} bounces={false} products={products} tile={flashSaleTile(flashSaleStatus(slots, slotId))} header={header} empty={<NoResultFound keyword={localSearch.flashSaleKeyword} />} />;
+});

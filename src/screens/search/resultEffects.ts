@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { SEARCH_GA } from '@/analytics/analyticsHelpers/constants';
+import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { PAUSE_MS } from '@/components/search/keywordRules';
+import { postSearchEvent } from '@/components/search/searchActions';
+import { useStores } from '@/stores/useStores';
+
+const PAGE = { limit: 16, skip: 0 };
+
+/** Keeps the filter sheet's categories, brands and origins those of the keyword. */
+export function useSheetOffers(keyword: string) {
+  const { searchFilters } = useStores().shopStore;
+
+  useEffect(() => {
+    const filter = JSON.stringify({ keyword, elasticSearch: true });
+    const timer = setTimeout(() => searchFilters.getSearchResultCategory({ filter, ...PAGE }), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [keyword, searchFilters]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void searchFilters.getSearchResultBrandAndCountry({ filter: { keyword, elasticSearch: true }, ...PAGE, fields: '_id name slug logo featured_text' });
+    }, [keyword, searchFilters]),
+  );
+}
+
+/** Tracks the search once for each opening, as soon as an answer is held. */
+export function useSearchTracking() {
+  const root = useStores();
+  const { search } = root.shopStore;
+  const isTracked = useRef(false);
+  const isAnswered = search.globalSearchResult !== null && !search.globalSearchResultLoading;
+
+  useEffect(() => {
+    if (!isAnswered || isTracked.current) return;
+    isTracked.current = true;
+    void analyticsLogger.logEvent(SEARCH_GA, { keyword: search.searchKeyword });
+    postSearchEvent(root);
+  }, [isAnswered, root, search]);
+}

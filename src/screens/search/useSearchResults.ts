@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useShopFilter } from '@/components';
+import { BEST_SELLING, PAUSE_MS, resultQuery, suggestionQuery } from '@/components/search/keywordRules';
+import { noteKeyword } from '@/components/search/searchActions';
+import { usePause } from '@/hooks/usePause';
+import { useSettled } from '@/hooks/useSettled';
+import { useStores } from '@/stores/useStores';
+import type { GlobalSearchQuery } from '@/types/search';
+
+const WARM_UP_MS = 1000;
+
+/** The result page's keyword, sort and filter, and the searches they start. */
+export function useSearchResults(keepsKeyword: boolean) {
+  const root = useStores();
+  const { search } = root.shopStore;
+  const navigation = useNavigation();
+  const pause = usePause(PAUSE_MS);
+  const sort = useRef(BEST_SELLING);
+  const [isSuggesting, setSuggesting] = useState(false);
+  const [submits, setSubmits] = useState(0);
+  const isWarmingUp = !useSettled(submits, WARM_UP_MS);
+
+  function load(query: GlobalSearchQuery, isSort = false) {
+    void search.fetchGlobalSearchSuggestions(query, false, isSort);
+    void search.getGlobalSearchResultCount(query);
+  }
+
+  const filter = useShopFilter((conditions) => load(resultQuery(search.searchKeyword, sort.current, conditions), true));
+
+  const open = useEffectEvent(() => load(resultQuery(search.searchKeyword, BEST_SELLING)));
+  useLayoutEffect(() => open(), []);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (!navigation.isFocused()) return;
+        if (!keepsKeyword) search.updateSearchKeyword('');
+        search.resetGlobalSearchSuggestions();
+      }),
+    [navigation, search, keepsKeyword],
+  );
+
+  /** Its answer is also the first page of the results, so a sort or filter chosen before it ends here. */
+  function getSearchResult() {
+    sort.current = BEST_SELLING;
+    filter.discardApplied();
+    setSuggesting(true);
+    noteKeyword(root, search.searchKeyword);
+    load({ ...suggestionQuery(search.searchKeyword, 16), sort: BEST_SELLING });
+  }
+
+  function type(keyword: string) {
+    search.updateSearchKeyword(keyword);
+    filter.discardApplied();
+    if (keyword === '') navigation.goBack();
+    else pause.start(getSearchResult);
+  }
+
+  function submit() {
+    const wasWaiting = pause.finish();
+    // With nothing new to show, the results stay as they are, and so does their highlighted sort.
+    if (wasWaiting || isSuggesting) setSubmits(submits + 1);
+    setSuggesting(false);
+  }
+
+  function handleSort(key: string) {
+    sort.current = key;
+    load(resultQuery(search.searchKeyword, key, filter.applied), true);
+  }
+
+  function handleTrendingSearch(keyword: string) {
+    type(keyword);
+    void search.fetchGlobalSearchSuggestions(resultQuery(keyword, BEST_SELLING));
+  }
+
+  return { isSuggesting, isWarmingUp, filter, type, submit, handleSort, handleTrendingSearch };
+}
+
+export type SearchResultsModel = ReturnType<typeof useSearchResults>;
