@@ -23,7 +23,17 @@ interface FeaturedBrandListProps {
 
 const LOGO = { width: CustomSpacing(88), height: CustomSpacing(44) };
 
-export function FeaturedBrandList({ data, noTitle, headerTitle = 'Featured Brands', titleStyle, titlePaddingHorizontal = 0, borderColor = Colors.NEUTRAL_300, initialListSpace = 0, spacing = 12, handleTracker }: FeaturedBrandListProps) {
+export function FeaturedBrandList({
+  data,
+  noTitle,
+  headerTitle = 'Featured Brands',
+  titleStyle,
+  titlePaddingHorizontal = 0,
+  borderColor = Colors.NEUTRAL_300,
+  initialListSpace = 0,
+  spacing = 12,
+  handleTracker,
+}: FeaturedBrandListProps) {
   const navigation = useNavigation<StackNavigation>();
 
   function open(brand: Brand) {
@@ -34,7 +44,11 @@ export function FeaturedBrandList({ data, noTitle, headerTitle = 'Featured Brand
   return (
     <View style={styles.block}>
       {!noTitle && (
-        <Text role="heading" type="ratingLabel" style={[{ paddingHorizontal: CustomSpacing(titlePaddingHorizontal) }, titleStyle]}>
+        <Text
+          role="heading"
+          type="ratingLabel"
+          style={[{ paddingHorizontal: CustomSpacing(titlePaddingHorizontal) }, titleStyle]}
+        >
           {headerTitle}
         </Text>
       )}
@@ -49,7 +63,12 @@ export function FeaturedBrandList({ data, noTitle, headerTitle = 'Featured Brand
           contentContainerStyle={{ paddingLeft: CustomSpacing(initialListSpace) }}
           keyExtractor={({ _id, name }) => _id ?? name}
           renderItem={({ item }) => (
-            <Pressable role="link" aria-label={item.name} style={[styles.box, { borderColor, marginRight: CustomSpacing(spacing) }]} onPress={() => open(item)}>
+            <Pressable
+              role="link"
+              aria-label={item.name}
+              style={[styles.box, { borderColor, marginRight: CustomSpacing(spacing) }]}
+              onPress={() => open(item)}
+            >
               <Image source={{ uri: item.logo }} style={LOGO} />
             </Pressable>
           )}

@@ -17,9 +17,21 @@ interface FlashSaleSchedulleProps {
   onPress?: (id: string, isCountdownOver?: boolean) => void;
 }
 
-const LABELS: Record<FlashSaleStatus, string> = { end: 'FLASH SALED ENDED', live: 'NOW LIVE', coming_soon: 'NEXT FLASH SALE' };
+const LABELS: Record<FlashSaleStatus, string> = {
+  end: 'FLASH SALED ENDED',
+  live: 'NOW LIVE',
+  coming_soon: 'NEXT FLASH SALE',
+};
 
-function Countdown({ slot, caption, onRefresh }: { slot: FlashSale; caption: string; onRefresh?: () => void }) {
+function Countdown({
+  slot,
+  caption,
+  onRefresh,
+}: {
+  slot: FlashSale;
+  caption: string;
+  onRefresh?: () => void;
+}) {
   const date = slot.is_live ? slot.end_date : slot.start_date;
   return (
     <View style={styles.countdown}>
@@ -40,17 +52,30 @@ export function FlashSaleSchedulle({ data, selectedId, type, onPress }: FlashSal
         <Text role="heading" type="ratingLabel">
           Flash Sale
         </Text>
-        {slot && !slot.is_ended && <Countdown slot={slot} caption={slot.is_live ? t('Ends in') : t('Starts in')} />}
+        {slot && !slot.is_ended && (
+          <Countdown slot={slot} caption={slot.is_live ? t('Ends in') : t('Starts in')} />
+        )}
       </View>
     );
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.band} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.band}
+      contentContainerStyle={styles.strip}
+    >
       {data && (
         <View style={styles.status}>
           <Text type="textBaseBold">{t(LABELS[status])}</Text>
-          {slot && status !== 'end' && <Countdown slot={slot} caption={slot.is_live ? t('END_IN_FS') : t('START_IN_FS')} onRefresh={() => onPress?.(slot._id, true)} />}
+          {slot && status !== 'end' && (
+            <Countdown
+              slot={slot}
+              caption={slot.is_live ? t('END_IN_FS') : t('START_IN_FS')}
+              onRefresh={() => onPress?.(slot._id, true)}
+            />
+          )}
         </View>
       )}
       {data?.map(({ _id, start_date }) => (
@@ -69,7 +94,13 @@ export function FlashSaleSchedulle({ data, selectedId, type, onPress }: FlashSal
 
 const styles = StyleSheet.create({
   band: { flexGrow: 0, backgroundColor: Colors.ROSSIE_200 },
-  strip: { alignItems: 'center', gap: CustomSpacing(8), minHeight: CustomSpacing(52), paddingVertical: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  strip: {
+    alignItems: 'center',
+    gap: CustomSpacing(8),
+    minHeight: CustomSpacing(52),
+    paddingVertical: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(16),
+  },
   status: { gap: CustomSpacing(2), marginRight: CustomSpacing(24) },
   countdown: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(4) },
   idle: { backgroundColor: Colors.CHARCOAL_200 },

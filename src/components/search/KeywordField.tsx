@@ -27,8 +27,27 @@ export function KeywordField({ value, onChange, onSubmit }: KeywordFieldProps) {
   return (
     <>
       <View style={styles.box}>
-        <BaseTextInput role="searchbox" accessibilityLabel={t('Search')} autoCorrect={false} enterKeyHint="search" value={value} style={styles.input} onFocus={() => setEditing(true)} onChangeText={onChange} onSubmitEditing={submit} />
-        {isEditing && <IconButton accessibilityLabel={t('Clear')} iconSource={svgIcons.CLEAR_ICON} width={18} height={18} spacerSize={0} onPress={() => onChange('')} />}
+        <BaseTextInput
+          role="searchbox"
+          accessibilityLabel={t('Search')}
+          autoCorrect={false}
+          enterKeyHint="search"
+          value={value}
+          style={styles.input}
+          onFocus={() => setEditing(true)}
+          onChangeText={onChange}
+          onSubmitEditing={submit}
+        />
+        {isEditing && (
+          <IconButton
+            accessibilityLabel={t('Clear')}
+            iconSource={svgIcons.CLEAR_ICON}
+            width={18}
+            height={18}
+            spacerSize={0}
+            onPress={() => onChange('')}
+          />
+        )}
       </View>
       <BagHeaderIcon />
     </>
@@ -36,6 +55,22 @@ export function KeywordField({ value, onChange, onSubmit }: KeywordFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(12), borderWidth: 1, borderRadius: 8, borderColor: Colors.NEUTRAL_300 },
-  input: { flex: 1, minWidth: 0, height: CustomSpacing(38), padding: 0, fontFamily: FONT_FAMILY.LATO_REGULAR, fontSize: FONT_SIZE.regular },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(12),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.NEUTRAL_300,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: CustomSpacing(38),
+    padding: 0,
+    fontFamily: FONT_FAMILY.LATO_REGULAR,
+    fontSize: FONT_SIZE.regular,
+  },
 });

@@ -21,23 +21,44 @@ export function SearchPage({ bar, loading, children }: SearchPageProps) {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.bar}>
-        <IconButton accessibilityLabel={t('Back')} iconSource={svgIcons.ARROW_BACK_ICON} width={24} height={24} spacerSize={0} onPress={navigation.goBack} />
+        <IconButton
+          accessibilityLabel={t('Back')}
+          iconSource={svgIcons.ARROW_BACK_ICON}
+          width={24}
+          height={24}
+          spacerSize={0}
+          onPress={navigation.goBack}
+        />
         {bar}
       </View>
-      <View style={styles.body}>{loading ? <SkeletonPlaceholderCustom type="globalSearch" /> : children}</View>
+      <View style={styles.body}>
+        {loading ? <SkeletonPlaceholderCustom type="globalSearch" /> : children}
+      </View>
     </View>
   );
 }
 
 export const SuggestionList = ({ children }: PropsWithChildren) => (
-  <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false} style={Layout.flex} contentContainerStyle={styles.list}>
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    keyboardDismissMode="on-drag"
+    showsVerticalScrollIndicator={false}
+    style={Layout.flex}
+    contentContainerStyle={styles.list}
+  >
     {children}
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(12), height: CustomSpacing(56), paddingHorizontal: CustomSpacing(16) },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    height: CustomSpacing(56),
+    paddingHorizontal: CustomSpacing(16),
+  },
   body: { flex: 1, overflow: 'hidden' },
   list: { paddingBottom: CustomSpacing(50) },
 });

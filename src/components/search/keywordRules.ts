@@ -1,5 +1,5 @@
-import type { Banner } from '@/types/banner';
 import type { Filter } from '@/types/api';
+import type { Banner } from '@/types/banner';
 import type { GlobalSearchQuery, GlobalSearchResult, SearchType } from '@/types/search';
 
 export const PAUSE_MS = 1000;
@@ -31,13 +31,16 @@ export const resultQuery = (keyword: string, sort: string, conditions?: Filter):
 export const promoRowsFor = (keyword: string, promos: readonly Banner[] = []) =>
   promos.filter(({ title = '' }) => title.toLowerCase().includes(keyword.toLowerCase()));
 
-export const hasMatches = (result: GlobalSearchResult | null) => Boolean(result?.brand?.length || result?.['add-review']?.length);
+export const hasMatches = (result: GlobalSearchResult | null) =>
+  Boolean(result?.brand?.length || result?.['add-review']?.length);
 
 /** Something was found, but nothing exactly. Here even an empty "exact" list counts as an exact match. */
-export const isOnlySimilar = (result: GlobalSearchResult | null) => hasMatches(result) && !result?.exact_brand && !result?.exact_product;
+export const isOnlySimilar = (result: GlobalSearchResult | null) =>
+  hasMatches(result) && !result?.exact_brand && !result?.exact_product;
 
 /** The answer has come and says so; a missing list says nothing. */
-export const isNothingFound = (result: GlobalSearchResult | null) => result?.brand?.length === 0 && result['add-review']?.length === 0;
+export const isNothingFound = (result: GlobalSearchResult | null) =>
+  result?.brand?.length === 0 && result['add-review']?.length === 0;
 
 export interface Piece {
   text: string;

@@ -16,7 +16,11 @@ export const SearchHeading = ({ children }: PropsWithChildren) => (
   </Text>
 );
 
-export const SearchBlock = ({ heading, action, children }: PropsWithChildren<{ heading: string; action?: ReactNode }>) => (
+export const SearchBlock = ({
+  heading,
+  action,
+  children,
+}: PropsWithChildren<{ heading: string; action?: ReactNode }>) => (
   <View style={styles.block}>
     <View style={[Layout.flexRowBetween, styles.headingRow]}>
       <SearchHeading>{heading}</SearchHeading>
@@ -48,7 +52,10 @@ interface ClosestResultsNoteProps {
   isBold?: (word: string) => boolean;
 }
 
-export const ClosestResultsNote = ({ keyword, isBold = (word) => word.includes(keyword) }: ClosestResultsNoteProps) => (
+export const ClosestResultsNote = ({
+  keyword,
+  isBold = (word) => word.includes(keyword),
+}: ClosestResultsNoteProps) => (
   <View style={styles.note}>
     <MarkedText pieces={markWords(t('searchResultMSG', { searchKeyword: keyword }), isBold)} />
   </View>
@@ -69,7 +76,11 @@ export const NothingFound = ({ ofProducts, onReset }: NothingFoundProps) => (
     spacerHeight={12}
     label={t('Sorry dear, no result found')}
     labelStyle={styles.emptyTitle}
-    notes={ofProducts ? t('We cant find any product matching your search') : t('We cant find any brand & product matching your search')}
+    notes={
+      ofProducts
+        ? t('We cant find any product matching your search')
+        : t('We cant find any brand & product matching your search')
+    }
     buttonLabel={onReset && t('reset_filter')}
     style={styles.empty}
     onPress={onReset}
@@ -77,7 +88,9 @@ export const NothingFound = ({ ofProducts, onReset }: NothingFoundProps) => (
 );
 
 export const FoundCount = ({ total, isPlural = total > 1 }: { total: number; isPlural?: boolean }) => (
-  <Text style={styles.count}>{isPlural ? t('total_products_found', { total }) : t('total_product_found', { total })}</Text>
+  <Text style={styles.count}>
+    {isPlural ? t('total_products_found', { total }) : t('total_product_found', { total })}
+  </Text>
 );
 
 const styles = StyleSheet.create({
@@ -87,7 +100,23 @@ const styles = StyleSheet.create({
   regular: { lineHeight: CustomSpacing(20), color: Colors.BLACK_NEUTRAL_900 },
   bold: { fontFamily: FONT_FAMILY.LATO_BOLD },
   note: { padding: CustomSpacing(16) },
-  empty: { flexGrow: 0, flexBasis: 'auto', top: 0, paddingTop: CustomSpacing(24), paddingBottom: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
-  emptyTitle: { fontSize: FONT_SIZE.regular, lineHeight: CustomSpacing(20), letterSpacing: 0, textTransform: 'none' },
-  count: { paddingVertical: CustomSpacing(12), paddingHorizontal: CustomSpacing(16), color: Colors.CHARCOAL_400 },
+  empty: {
+    flexGrow: 0,
+    flexBasis: 'auto',
+    top: 0,
+    paddingTop: CustomSpacing(24),
+    paddingBottom: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(16),
+  },
+  emptyTitle: {
+    fontSize: FONT_SIZE.regular,
+    lineHeight: CustomSpacing(20),
+    letterSpacing: 0,
+    textTransform: 'none',
+  },
+  count: {
+    paddingVertical: CustomSpacing(12),
+    paddingHorizontal: CustomSpacing(16),
+    color: Colors.CHARCOAL_400,
+  },
 });

@@ -11,7 +11,8 @@ export function postSearchEvent({ shopStore, trackingStore }: RootStore, click?:
     source: shopStore.sourceRoute ?? 'ShopScreen',
     eventData: PARSE_SEARCH({
       keyword,
-      search_result: hasMatches(result) || Boolean(result?.exact_product?.length || result?.exact_brand?.length),
+      search_result:
+        hasMatches(result) || Boolean(result?.exact_product?.length || result?.exact_brand?.length),
       total_search_result: result?.['add-review_count'] ?? 0,
       ...(click && { [click]: true }),
     }),
@@ -21,5 +22,6 @@ export function postSearchEvent({ shopStore, trackingStore }: RootStore, click?:
 /** What goes with every suggestion fetch: the products of the brand that the keyword names, and a member's history. */
 export function noteKeyword({ shopStore, authStore }: RootStore, keyword: string) {
   void shopStore.search.getExactBrandSearchData({ filter: { keyword } });
-  if (authStore.user) void shopStore.searchHistory.registerSearchHistory({ entity_id: null, keyword, entity_type: 'product' });
+  if (authStore.user)
+    void shopStore.searchHistory.registerSearchHistory({ entity_id: null, keyword, entity_type: 'product' });
 }

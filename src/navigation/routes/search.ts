@@ -1,10 +1,10 @@
 import { EGiftFilterScreen } from '@/screens/filters/EGiftFilterScreen';
 import { FilterScreen } from '@/screens/filters/FilterScreen';
 import { ShopCategoryFilterScreen } from '@/screens/filters/ShopCategoryFilterScreen';
-import { GlobalSearchScreen } from '@/screens/search/GlobalSearchScreen';
-import { SearchResultScreen } from '@/screens/search/SearchResultScreen';
-import { LocalSearchResultScreen } from '@/screens/search/LocalSearchResultScreen';
 import { FlashSaleSearchResult } from '@/screens/search/FlashSaleSearchResult';
+import { GlobalSearchScreen } from '@/screens/search/GlobalSearchScreen';
+import { LocalSearchResultScreen } from '@/screens/search/LocalSearchResultScreen';
+import { SearchResultScreen } from '@/screens/search/SearchResultScreen';
 import type { SearchRoutes } from '@/types/routes/search';
 import type { RouteTable } from '../routeEntry';
 

@@ -11,7 +11,10 @@ import type { FlashSale } from '@/types/flashSale';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
 
 const slotToShow = (slots: FlashSale[], storedId: string | null) =>
-  slots.find(({ _id }) => _id === storedId) ?? slots.find(({ is_live }) => is_live) ?? slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended) ?? slots[0];
+  slots.find(({ _id }) => _id === storedId) ??
+  slots.find(({ is_live }) => is_live) ??
+  slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended) ??
+  slots[0];
 
 export function FlashSaleSearchResult() {
   const { localSearch, flashSalePage } = useStores().shopStore;
@@ -47,10 +50,21 @@ const SlotResults = observer(() => {
   const header = (
     <>
       <FlashSaleBanner banners={flashSalePage.getFlashSaleBannerResponse} />
-      {slots.some((slot) => slot.products?.length) && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={changeTab} />}
+      {slots.some((slot) => slot.products?.length) && (
+        <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={changeTab} />
+      )}
       {products.length > 0 && <FoundCount total={products.length} />}
     </>
   );
 
-  return <ProductGrid ref={grid} bounces={false} products={products} tile={flashSaleTile(flashSaleStatus(slots, slotId))} header={header} empty={<NoResultFound keyword={localSearch.flashSaleKeyword} />} />;
+  return (
+    <ProductGrid
+      ref={grid}
+      bounces={false}
+      products={products}
+      tile={flashSaleTile(flashSaleStatus(slots, slotId))}
+      header={header}
+      empty={<NoResultFound keyword={localSearch.flashSaleKeyword} />}
+    />
+  );
 });

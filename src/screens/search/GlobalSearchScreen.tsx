@@ -31,7 +31,8 @@ const SEARCHABLE_LISTS: readonly string[] = [
 export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearchScreen'>) => {
   const { name = '', title } = route.params ?? {};
   const { search } = useStores().shopStore;
-  const { isLong, history, type, handleTrackerSearch, navigateToSearchResult, handleSearch } = useGlobalSearch();
+  const { isLong, history, type, handleTrackerSearch, navigateToSearchResult, handleSearch } =
+    useGlobalSearch();
   const keyword = search.searchKeyword;
   const isTyping = useIsTyping(keyword);
   const offersList = isLong && !isVietnam() && SEARCHABLE_LISTS.includes(name);
@@ -52,7 +53,14 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
   );
 
   return (
-    <SearchPage bar={bar} loading={search.globalSearchResultLoading || search.isTrendingSearchSuggestionLoading || search.isTrendingLoading}>
+    <SearchPage
+      bar={bar}
+      loading={
+        search.globalSearchResultLoading ||
+        search.isTrendingSearchSuggestionLoading ||
+        search.isTrendingLoading
+      }
+    >
       {!isLong && <View style={styles.circle} />}
       <SuggestionList>
         {offersList && <LocalSearchSuggestion screenName={name} title={title} keyword={keyword} />}
@@ -63,7 +71,11 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
           <>
             <TrendingSearch data={search.trendingSearch} handleTrendingSearchTag={handleSearch} />
             {search.trendingSearch?.length ? <SearchDivider /> : null}
-            <TrendingBlock suggestions={search.trendingSearchSuggestion} isSearchInitial={keyword === ''} handleTracker={handleTrackerSearch} />
+            <TrendingBlock
+              suggestions={search.trendingSearchSuggestion}
+              isSearchInitial={keyword === ''}
+              handleTracker={handleTrackerSearch}
+            />
           </>
         ) : (
           <SuggestedMatches handleTracker={handleTrackerSearch} />
@@ -76,7 +88,22 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
 const CIRCLE = CustomSpacing(160);
 
 const styles = StyleSheet.create({
-  bar: { flex: 1, gap: CustomSpacing(8), paddingVertical: CustomSpacing(7), borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
+  bar: {
+    flex: 1,
+    gap: CustomSpacing(8),
+    paddingVertical: CustomSpacing(7),
+    borderWidth: 1,
+    borderColor: Colors.NEUTRAL_100,
+  },
   filledBar: { borderColor: Colors.NEUTRAL_300, backgroundColor: Colors.WHITE },
-  circle: { position: 'absolute', top: -CIRCLE / 2, left: -CIRCLE / 2, width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2, opacity: 0.5, backgroundColor: Colors.ROSSIE_200 },
+  circle: {
+    position: 'absolute',
+    top: -CIRCLE / 2,
+    left: -CIRCLE / 2,
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    opacity: 0.5,
+    backgroundColor: Colors.ROSSIE_200,
+  },
 });

@@ -18,7 +18,10 @@ export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResult
 
   return (
     <>
-      <SearchPage bar={<KeywordField value={search.searchKeyword} onChange={results.type} onSubmit={results.submit} />} loading={results.isWarmingUp || search.globalSearchResultLoading}>
+      <SearchPage
+        bar={<KeywordField value={search.searchKeyword} onChange={results.type} onSubmit={results.submit} />}
+        loading={results.isWarmingUp || search.globalSearchResultLoading}
+      >
         {results.isSuggesting ? (
           <SuggestionList>
             <KeywordHints />
@@ -28,7 +31,17 @@ export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResult
           <SearchResults {...results} />
         )}
       </SearchPage>
-      <ModalBrandFilterProduct {...results.filter.sheet} source="ShopSearch" categories={searchFilters.searchResultCategory} showCategoris showBrands isInclusive filterByTagName priceRangeFilterKey="price" saleFilterKey="sale" />
+      <ModalBrandFilterProduct
+        {...results.filter.sheet}
+        source="ShopSearch"
+        categories={searchFilters.searchResultCategory}
+        showCategoris
+        showBrands
+        isInclusive
+        filterByTagName
+        priceRangeFilterKey="price"
+        saleFilterKey="sale"
+      />
     </>
   );
 });

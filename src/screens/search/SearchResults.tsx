@@ -33,7 +33,9 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
 
   const header = (
     <>
-      {isOnlySimilar(result) && <ClosestResultsNote keyword={answer.pages.query?.filter.keyword ?? ''} isBold={isQuoted} />}
+      {isOnlySimilar(result) && (
+        <ClosestResultsNote keyword={answer.pages.query?.filter.keyword ?? ''} isBold={isQuoted} />
+      )}
       {isFruitless && (
         <>
           <NothingFound />
@@ -42,7 +44,13 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
       )}
       {brands.length > 0 && (
         <View style={styles.padded}>
-          <FeaturedBrandList data={brands} headerTitle={`${brands.length} ${result?.exact_brand ? t('brands found') : t('similar brands found')}`} titlePaddingHorizontal={16} initialListSpace={16} spacing={8} />
+          <FeaturedBrandList
+            data={brands}
+            headerTitle={`${brands.length} ${result?.exact_brand ? t('brands found') : t('similar brands found')}`}
+            titlePaddingHorizontal={16}
+            initialListSpace={16}
+            spacing={8}
+          />
         </View>
       )}
     </>
@@ -50,11 +58,20 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
 
   const bar = (isNarrowed || held > 0) && (
     <View style={styles.padded}>
-      <FilterBarProductList {...filter.bar} type="searchFilter" isRatingSort useGreyLabel paddingBottom={0} updateSort={handleSort} />
+      <FilterBarProductList
+        {...filter.bar}
+        type="searchFilter"
+        isRatingSort
+        useGreyLabel
+        paddingBottom={0}
+        updateSort={handleSort}
+      />
     </View>
   );
 
-  const empty = products !== null && (filter.applied ? <NothingFound onReset={filter.reset} /> : <NothingFound ofProducts />);
+  const empty =
+    products !== null &&
+    (filter.applied ? <NothingFound onReset={filter.reset} /> : <NothingFound ofProducts />);
 
   return (
     <ProductGrid

@@ -9,7 +9,11 @@ interface ListSearch {
   suggests?: boolean;
 }
 
-const paged = (type: 'brand' | 'category', slugKey: string, slugOf: (shop: ShopStore) => string): ListSearch => ({
+const paged = (
+  type: 'brand' | 'category',
+  slugKey: string,
+  slugOf: (shop: ShopStore) => string,
+): ListSearch => ({
   isPaged: true,
   suggests: true,
   run(shop) {
@@ -23,7 +27,11 @@ const paged = (type: 'brand' | 'category', slugKey: string, slugOf: (shop: ShopS
 
 const CAMPAIGN: ListSearch = {
   suggests: true,
-  run: ({ localSearch, campaign }) => localSearch.getLocalSearchResult('promotion', { search: campaign.campaignType ?? undefined, slug: campaign.campaignSlug ?? undefined }),
+  run: ({ localSearch, campaign }) =>
+    localSearch.getLocalSearchResult('promotion', {
+      search: campaign.campaignType ?? undefined,
+      slug: campaign.campaignSlug ?? undefined,
+    }),
 };
 
 /** By the route name of the list. */

@@ -20,7 +20,11 @@ export function useSheetOffers(keyword: string) {
 
   useFocusEffect(
     useCallback(() => {
-      void searchFilters.getSearchResultBrandAndCountry({ filter: { keyword, elasticSearch: true }, ...PAGE, fields: '_id name slug logo featured_text' });
+      void searchFilters.getSearchResultBrandAndCountry({
+        filter: { keyword, elasticSearch: true },
+        ...PAGE,
+        fields: '_id name slug logo featured_text',
+      });
     }, [keyword, searchFilters]),
   );
 }

@@ -61,5 +61,12 @@ export function useGlobalSearch() {
     navigateToSearchResult(click);
   }
 
-  return { isLong, history: showsHistory ? searchHistory.recentlySearched : null, type, handleTrackerSearch, navigateToSearchResult, handleSearch };
+  return {
+    isLong,
+    history: showsHistory ? searchHistory.recentlySearched : null,
+    type,
+    handleTrackerSearch,
+    navigateToSearchResult,
+    handleSearch,
+  };
 }

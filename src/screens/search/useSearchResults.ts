@@ -26,7 +26,9 @@ export function useSearchResults(keepsKeyword: boolean) {
     void search.getGlobalSearchResultCount(query);
   }
 
-  const filter = useShopFilter((conditions) => load(resultQuery(search.searchKeyword, sort.current, conditions), true));
+  const filter = useShopFilter((conditions) =>
+    load(resultQuery(search.searchKeyword, sort.current, conditions), true),
+  );
 
   const open = useEffectEvent(() => load(resultQuery(search.searchKeyword, BEST_SELLING)));
   useLayoutEffect(() => open(), []);

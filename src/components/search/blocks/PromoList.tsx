@@ -17,7 +17,13 @@ export function PromoList({ data }: { data?: readonly Banner[] | null }) {
   if (!data?.length) return null;
 
   function open({ more_info: link }: Banner) {
-    getScreen({ pageType: link?.page_type, valueType: link?.value_type, url: link?.url, navigation, tab: link?.page_tab });
+    getScreen({
+      pageType: link?.page_type,
+      valueType: link?.value_type,
+      url: link?.url,
+      navigation,
+      tab: link?.page_tab,
+    });
     void analyticsLogger.logEvent(BANNER_CLICK);
   }
 
@@ -27,7 +33,13 @@ export function PromoList({ data }: { data?: readonly Banner[] | null }) {
         const label = promo.more_info?.search_label ?? '';
         return (
           <Pressable key={promo._id} role="link" style={styles.row} onPress={() => open(promo)}>
-            <View style={[styles.box, Layout.flexCenterMid, { backgroundColor: LABEL_COLORS.get(label) ?? Colors.FLAMINGO_700 }]}>
+            <View
+              style={[
+                styles.box,
+                Layout.flexCenterMid,
+                { backgroundColor: LABEL_COLORS.get(label) ?? Colors.FLAMINGO_700 },
+              ]}
+            >
               <Text type="textBaseBold" numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
                 {label.toUpperCase()}
               </Text>
@@ -44,7 +56,13 @@ export function PromoList({ data }: { data?: readonly Banner[] | null }) {
 
 const styles = StyleSheet.create({
   list: { paddingVertical: CustomSpacing(8) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(12), paddingVertical: CustomSpacing(10), paddingHorizontal: CustomSpacing(16) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    paddingVertical: CustomSpacing(10),
+    paddingHorizontal: CustomSpacing(16),
+  },
   box: { width: dimensions.screenWidth * 0.15, height: CustomSpacing(13), borderRadius: 6 },
   label: { fontSize: FONT_SIZE.xxs, color: Colors.WHITE },
 });

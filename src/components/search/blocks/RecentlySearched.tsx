@@ -32,7 +32,11 @@ export function RecentlySearched({ data, handleSearch }: RecentlySearchedProps) 
         {data.map(({ _id, keyword }) => (
           // The cross lies over the pill, not in it: a screen reader cannot reach a button inside a button.
           <View key={_id} style={Layout.flexMid}>
-            <Pill label={keyword} labelStyle={styles.label} onPress={() => handleSearch(keyword, 'recently_search_click')} />
+            <Pill
+              label={keyword}
+              labelStyle={styles.label}
+              onPress={() => handleSearch(keyword, 'recently_search_click')}
+            />
             <IconButton
               accessibilityLabel={`${t('Remove')} ${keyword}`}
               iconSource={svgIcons.CLEAR_ICON}

@@ -17,7 +17,12 @@ export function RecentlyViewed({ data }: { data?: readonly Product[] | null }) {
     <SearchBlock heading={t('Recently Viewed')}>
       <PillRow>
         {data.map((product) => (
-          <Pressable key={product.id} role="link" aria-label={product.name} onPress={() => openProduct(navigation, product)}>
+          <Pressable
+            key={product.id}
+            role="link"
+            aria-label={product.name}
+            onPress={() => openProduct(navigation, product)}
+          >
             <Image source={{ uri: coverOf(product.images)?.url }} priority="high" style={styles.picture} />
           </Pressable>
         ))}
@@ -27,5 +32,11 @@ export function RecentlyViewed({ data }: { data?: readonly Product[] | null }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: CustomSpacing(40), height: CustomSpacing(40), borderWidth: 1, borderRadius: 4, borderColor: Colors.NEUTRAL_300 },
+  picture: {
+    width: CustomSpacing(40),
+    height: CustomSpacing(40),
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.NEUTRAL_300,
+  },
 });

@@ -24,7 +24,13 @@ export function TrendingSearch({ data, handleTrendingSearchTag }: TrendingSearch
     <SearchBlock heading={t('Trending Search')}>
       <PillRow>
         {data.map((keyword) => (
-          <Pill key={keyword} before={flame} label={capitalizeFirstLetterEachWord(keyword)} labelStyle={styles.label} onPress={() => handleTrendingSearchTag(keyword, 'suggested_most_trending_click')} />
+          <Pill
+            key={keyword}
+            before={flame}
+            label={capitalizeFirstLetterEachWord(keyword)}
+            labelStyle={styles.label}
+            onPress={() => handleTrendingSearchTag(keyword, 'suggested_most_trending_click')}
+          />
         ))}
       </PillRow>
     </SearchBlock>
@@ -32,6 +38,12 @@ export function TrendingSearch({ data, handleTrendingSearchTag }: TrendingSearch
 }
 
 const styles = StyleSheet.create({
-  flame: { width: CustomSpacing(14), height: CustomSpacing(14), marginRight: CustomSpacing(4), borderRadius: CustomSpacing(7), backgroundColor: Colors.FLAMINGO_600 },
+  flame: {
+    width: CustomSpacing(14),
+    height: CustomSpacing(14),
+    marginRight: CustomSpacing(4),
+    borderRadius: CustomSpacing(7),
+    backgroundColor: Colors.FLAMINGO_600,
+  },
   label: { color: Colors.BLACK_NEUTRAL_900 },
 });

@@ -23,26 +23,40 @@ interface ListSearchPageProps extends SearchedList, PropsWithChildren {
 }
 
 /** The frame of every search inside one list. Its children, the results, give way to suggestions while the user types. */
-export const ListSearchPage = observer(({ showThreeDots, onSearch, children, ...list }: ListSearchPageProps) => {
-  const { search, localSearch } = useStores().shopStore;
-  // Until then the store holds the results of an earlier visit.
-  const [hasSearched, setSearched] = useState(false);
-  const isTyping = useIsTyping(search.searchKeyword);
+export const ListSearchPage = observer(
+  ({ showThreeDots, onSearch, children, ...list }: ListSearchPageProps) => {
+    const { search, localSearch } = useStores().shopStore;
+    // Until then the store holds the results of an earlier visit.
+    const [hasSearched, setSearched] = useState(false);
+    const isTyping = useIsTyping(search.searchKeyword);
 
-  const initialFetch = useStableCallback(() => {
-    if (search.searchKeyword === '') return;
-    localSearch.setShowLocalSearchSuggestions(false);
-    onSearch();
-    setSearched(true);
-  });
-  useFocusEffect(initialFetch);
+    const initialFetch = useStableCallback(() => {
+      if (search.searchKeyword === '') return;
+      localSearch.setShowLocalSearchSuggestions(false);
+      onSearch();
+      setSearched(true);
+    });
+    useFocusEffect(initialFetch);
 
-  return (
-    <SearchPage bar={<SearchResultHeader showThreeDots={showThreeDots} onSubmit={initialFetch} />} loading={!hasSearched || localSearch.localSearchResultLoading || search.globalSearchResultLoading}>
-      {localSearch.showLocalSearchSuggestion ? <InitialSearch {...list} keyword={search.searchKeyword} isTyping={isTyping} handleSearchInSearch={initialFetch} /> : children}
-    </SearchPage>
-  );
-});
+    return (
+      <SearchPage
+        bar={<SearchResultHeader showThreeDots={showThreeDots} onSubmit={initialFetch} />}
+        loading={!hasSearched || localSearch.localSearchResultLoading || search.globalSearchResultLoading}
+      >
+        {localSearch.showLocalSearchSuggestion ? (
+          <InitialSearch
+            {...list}
+            keyword={search.searchKeyword}
+            isTyping={isTyping}
+            handleSearchInSearch={initialFetch}
+          />
+        ) : (
+          children
+        )}
+      </SearchPage>
+    );
+  },
+);
 
 interface InitialSearchProps extends SearchedList {
   keyword: string;

@@ -15,7 +15,12 @@ export function NoResultFound({ keyword = '' }: { keyword?: string }) {
     <View style={styles.block}>
       <Icon xml={svgIcons.API_ERROR_NOT_FOUND} width={70} height={64} />
       <MarkedText pieces={markMatches(t('noProductFound', { keyword }), /(“[^”]*”)/)} style={styles.text} />
-      <GlobalButton size="large36" label={t('Search in tavrine')} buttonStyle={styles.button} onPress={() => navigation.navigate('SearchResultScreen', { isfromLocalSeach: true })} />
+      <GlobalButton
+        size="large36"
+        label={t('Search in tavrine')}
+        buttonStyle={styles.button}
+        onPress={() => navigation.navigate('SearchResultScreen', { isfromLocalSeach: true })}
+      />
     </View>
   );
 }

@@ -38,7 +38,15 @@ export function CardProduct({ data, isSearchInitial = false, handleTracker, sele
           <Text type="textBaseBold" style={styles.brand}>
             {data.brand?.name.toUpperCase()}
           </Text>
-          {rating > 0 && <RatingStar isSingleStar rating={rating} starWidth={10} starHeight={10} ratingText={styles.rating} />}
+          {rating > 0 && (
+            <RatingStar
+              isSingleStar
+              rating={rating}
+              starWidth={10}
+              starHeight={10}
+              ratingText={styles.rating}
+            />
+          )}
         </View>
         <View style={Layout.flexRowCenter}>
           {data.is_pre_order && (
@@ -57,12 +65,24 @@ export function CardProduct({ data, isSearchInitial = false, handleTracker, sele
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8), paddingVertical: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(8),
+    paddingVertical: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(16),
+  },
   picture: { width: CustomSpacing(40), height: CustomSpacing(40) },
   texts: { flex: 1, gap: CustomSpacing(2) },
   brand: { fontSize: FONT_SIZE.xs },
   rating: { marginLeft: CustomSpacing(2), fontSize: FONT_SIZE.fontSize11, lineHeight: CustomSpacing(13) },
-  preOrder: { width: CustomSpacing(56), height: CustomSpacing(14), marginRight: CustomSpacing(4), borderRadius: CustomSpacing(7), backgroundColor: Colors.TULIP },
+  preOrder: {
+    width: CustomSpacing(56),
+    height: CustomSpacing(14),
+    marginRight: CustomSpacing(4),
+    borderRadius: CustomSpacing(7),
+    backgroundColor: Colors.TULIP,
+  },
   preOrderLabel: { fontSize: FONT_SIZE.xxs, color: Colors.WHITE },
   name: { flexShrink: 1, maxWidth: '80%', fontSize: FONT_SIZE.fontSize13, color: Colors.BLACK_NEUTRAL_900 },
 });

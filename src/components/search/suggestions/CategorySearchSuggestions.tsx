@@ -10,7 +10,11 @@ interface CategorySearchSuggestionsProps {
   handleTracker?: (click: 'suggested_category_click') => void;
 }
 
-export function CategorySearchSuggestions({ data, searchKeyword = '', handleTracker }: CategorySearchSuggestionsProps) {
+export function CategorySearchSuggestions({
+  data,
+  searchKeyword = '',
+  handleTracker,
+}: CategorySearchSuggestionsProps) {
   const navigation = useNavigation();
 
   function open({ _id, name }: Category) {

@@ -20,24 +20,30 @@ interface KeywordHintsProps extends Pick<SuggestionTaps, 'handleTracker'> {
 export const useIsTyping = (keyword: string) => !useSettled(keyword, PAUSE_MS);
 
 /** The top of every suggestion page: promotions, categories, and a word on what the keyword did not find. */
-export const KeywordHints = observer(({ promosOnly, divided, isTyping, handleTracker }: KeywordHintsProps) => {
-  const { search, banners } = useStores().shopStore;
-  const keyword = search.searchKeyword;
-  const result = promosOnly ? null : search.globalSearchResult;
-  const promos = promoRowsFor(keyword, banners.getAllBannerResponse?.searchbar_promo_text);
+export const KeywordHints = observer(
+  ({ promosOnly, divided, isTyping, handleTracker }: KeywordHintsProps) => {
+    const { search, banners } = useStores().shopStore;
+    const keyword = search.searchKeyword;
+    const result = promosOnly ? null : search.globalSearchResult;
+    const promos = promoRowsFor(keyword, banners.getAllBannerResponse?.searchbar_promo_text);
 
-  const hasRows = promos.length > 0 || Boolean(result?.category?.length);
-  const isClosest = promos.length === 0 && result?.category?.length === 0 && isOnlySimilar(result);
-  const isNothing = !isTyping && result !== null && (isNothingFound(result) || isEmpty(result));
+    const hasRows = promos.length > 0 || Boolean(result?.category?.length);
+    const isClosest = promos.length === 0 && result?.category?.length === 0 && isOnlySimilar(result);
+    const isNothing = !isTyping && result !== null && (isNothingFound(result) || isEmpty(result));
 
-  return (
-    <>
-      <PromoList data={promos} />
-      <CategorySearchSuggestions data={result?.category} searchKeyword={keyword} handleTracker={handleTracker} />
-      {divided && hasRows && <SearchDivider />}
-      {isClosest && <ClosestResultsNote keyword={keyword} />}
-      {isNothing && <NothingFound />}
-      {divided && (isClosest || isNothing) && <SearchDivider />}
-    </>
-  );
-});
+    return (
+      <>
+        <PromoList data={promos} />
+        <CategorySearchSuggestions
+          data={result?.category}
+          searchKeyword={keyword}
+          handleTracker={handleTracker}
+        />
+        {divided && hasRows && <SearchDivider />}
+        {isClosest && <ClosestResultsNote keyword={keyword} />}
+        {isNothing && <NothingFound />}
+        {divided && (isClosest || isNothing) && <SearchDivider />}
+      </>
+    );
+  },
+);

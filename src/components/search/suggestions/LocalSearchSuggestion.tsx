@@ -30,7 +30,15 @@ const LIST_KINDS: Record<string, ListKind> = {
 
 const SHOP = 'Tavrine';
 
-const LocalSearchCard = ({ keyword, type, handleSearch }: { keyword: string; type: string; handleSearch: () => void }) => (
+const LocalSearchCard = ({
+  keyword,
+  type,
+  handleSearch,
+}: {
+  keyword: string;
+  type: string;
+  handleSearch: () => void;
+}) => (
   <SuggestionRow onPress={handleSearch}>
     <Text type="textBaseBold" numberOfLines={1}>
       {keyword}
@@ -40,16 +48,33 @@ const LocalSearchCard = ({ keyword, type, handleSearch }: { keyword: string; typ
 );
 
 /** Offers to search the keyword in the current list, or in the whole shop. */
-export function LocalSearchSuggestion({ keyword, screenName = '', title: hostTitle = '', handleSearchInSearch, isfromLocalSeach = false }: LocalSearchSuggestionProps) {
+export function LocalSearchSuggestion({
+  keyword,
+  screenName = '',
+  title: hostTitle = '',
+  handleSearchInSearch,
+  isfromLocalSeach = false,
+}: LocalSearchSuggestionProps) {
   const navigation = useNavigation();
   const kind = LIST_KINDS[screenName];
   const title = kind?.title?.() ?? hostTitle;
-  const openListSearch = () => navigation.navigate(kind?.route ?? 'LocalSearchResultScreen', { keyword, title, screenName });
+  const openListSearch = () =>
+    navigation.navigate(kind?.route ?? 'LocalSearchResultScreen', { keyword, title, screenName });
 
   return (
     <>
-      {screenName !== '' && <LocalSearchCard keyword={keyword} type={title} handleSearch={handleSearchInSearch ?? openListSearch} />}
-      <LocalSearchCard keyword={keyword} type={SHOP} handleSearch={() => navigation.navigate('SearchResultScreen', { isfromLocalSeach })} />
+      {screenName !== '' && (
+        <LocalSearchCard
+          keyword={keyword}
+          type={title}
+          handleSearch={handleSearchInSearch ?? openListSearch}
+        />
+      )}
+      <LocalSearchCard
+        keyword={keyword}
+        type={SHOP}
+        handleSearch={() => navigation.navigate('SearchResultScreen', { isfromLocalSeach })}
+      />
       <SearchDivider />
     </>
   );

@@ -23,7 +23,16 @@ interface SearchPopularProps extends SuggestionTaps {
   showNoProductFound?: boolean;
 }
 
-export function SearchPopular({ brandHeading = 'Popular', productHeading, brands, products, customPaddingTop = CustomSpacing(16), showBestSellerAndNewArrival, showNoProductFound = true, ...taps }: SearchPopularProps) {
+export function SearchPopular({
+  brandHeading = 'Popular',
+  productHeading,
+  brands,
+  products,
+  customPaddingTop = CustomSpacing(16),
+  showBestSellerAndNewArrival,
+  showNoProductFound = true,
+  ...taps
+}: SearchPopularProps) {
   if (!brands || !products || brands.length + products.length === 0) return null;
   const isNoProductFound = products.length === 0 && showNoProductFound;
 
@@ -32,7 +41,13 @@ export function SearchPopular({ brandHeading = 'Popular', productHeading, brands
       {brands.length > 0 && (
         <>
           {brandHeading ? <SearchHeading>{capitalizeFirstLetterEachWord(brandHeading)}</SearchHeading> : null}
-          <FeaturedBrandList noTitle data={brands} initialListSpace={16} spacing={8} handleTracker={taps.handleTracker} />
+          <FeaturedBrandList
+            noTitle
+            data={brands}
+            initialListSpace={16}
+            spacing={8}
+            handleTracker={taps.handleTracker}
+          />
         </>
       )}
       {showBestSellerAndNewArrival && <BestSellerNewArrivalTabs {...taps} />}
@@ -53,20 +68,22 @@ export function SearchPopular({ brandHeading = 'Popular', productHeading, brands
 }
 
 /** The brands and products that the held answer suggests for the keyword. */
-export const SuggestedMatches = observer(({ limit, handleTracker }: { limit?: number } & Pick<SuggestionTaps, 'handleTracker'>) => {
-  const { searchKeyword, globalSearchResult: result } = useStores().shopStore.search;
-  return (
-    <SearchPopular
-      showBestSellerAndNewArrival
-      brandHeading={t('Suggested Brands')}
-      productHeading={t('Suggested Products')}
-      brands={result?.brand}
-      products={result?.['add-review']?.slice(0, limit)}
-      isSearchInitial={searchKeyword === ''}
-      handleTracker={handleTracker}
-    />
-  );
-});
+export const SuggestedMatches = observer(
+  ({ limit, handleTracker }: { limit?: number } & Pick<SuggestionTaps, 'handleTracker'>) => {
+    const { searchKeyword, globalSearchResult: result } = useStores().shopStore.search;
+    return (
+      <SearchPopular
+        showBestSellerAndNewArrival
+        brandHeading={t('Suggested Brands')}
+        productHeading={t('Suggested Products')}
+        brands={result?.brand}
+        products={result?.['add-review']?.slice(0, limit)}
+        isSearchInitial={searchKeyword === ''}
+        handleTracker={handleTracker}
+      />
+    );
+  },
+);
 
 const TABS = [
   { key: 'best_seller', title: 'BEST SELLER' },
@@ -80,7 +97,14 @@ const BestSellerNewArrivalTabs = observer((taps: SuggestionTaps) => {
   return (
     <View>
       <SearchDivider />
-      <SimpleTabBar tabs={TABS} renderScene={(tab) => found?.[tab]?.products?.map((product) => <CardProduct key={product._id} data={product} selectedTab={tab} {...taps} />)} />
+      <SimpleTabBar
+        tabs={TABS}
+        renderScene={(tab) =>
+          found?.[tab]?.products?.map((product) => (
+            <CardProduct key={product._id} data={product} selectedTab={tab} {...taps} />
+          ))
+        }
+      />
     </View>
   );
 });

@@ -12,6 +12,11 @@ export const SuggestionRow = ({ onPress, children }: PropsWithChildren<{ onPress
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: CustomSpacing(12), paddingVertical: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  row: {
+    flexDirection: 'row',
+    gap: CustomSpacing(12),
+    paddingVertical: CustomSpacing(12),
+    paddingHorizontal: CustomSpacing(16),
+  },
   texts: { flex: 1, justifyContent: 'center', gap: CustomSpacing(6) },
 });
