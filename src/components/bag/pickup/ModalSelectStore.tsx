@@ -15,7 +15,7 @@ import { InfoLine } from '../InfoLine';
 import { SheetFooterButton } from '../SheetFooterButton';
 import { EmptySearch, LocationNeeded, NotesNoSameItem } from './pickerNotes';
 import { StoreItem } from './StoreItem';
-import { shownStores } from './storeRules';
+import { canServeCart, shownStores } from './storeRules';
 import { usePickupPosition } from './usePickupPosition';
 
 interface ModalSelectStoreProps {
@@ -40,7 +40,12 @@ export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
 
   const all = pickupStores.getCartStoresResponse;
   const stores = shownStores(all ?? [], keyword, bag.deletedNotExistProductList);
-  const chosen = [...(all ?? []), defaultValue].find((store) => chosenId && store?._id === chosenId);
+  // A store chosen earlier may have come to lack a line since.
+  const chosen = all
+    ? shownStores(all, '', bag.deletedNotExistProductList).find(
+        (store) => store._id === chosenId && canServeCart(store),
+      )
+    : defaultValue;
   const isRefused = status === 'refused';
   const needsLocation = isRefused || status === 'serviceOff';
   const hasFailed = !all && (status === 'failed' || pickupStores.getCartStoresError !== null);
@@ -55,7 +60,7 @@ export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
   function confirm() {
     if (needsLocation) askAgain();
     else if (chosen) onPress(chosen);
-    setChosenId(defaultValue && chosenId ? chosenId : undefined);
+    setChosenId(defaultValue?._id);
     sheet.close();
   }
 
@@ -78,7 +83,7 @@ export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
               <StoreItem
                 key={store._id}
                 store={store}
-                isChosen={store._id === chosenId}
+                isChosen={store._id === chosen?._id}
                 onChoose={() => setChosenId(store._id)}
                 onSeeProducts={() =>
                   store.products?.length && onPressSeeProduct(store.products, store.name ?? '')

@@ -1,0 +1,232 @@
+import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { App } from './support/App';
+import { fillCart } from './support/cart';
+import { enterCode, field, signIn } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh, dewi } = ACCOUNTS;
+const SERUM = 'Dew Drop Radiance Serum';
+const CLEANSER = 'Morning Rain Gentle Face Wash';
+const MASK = 'Jeju Morning Clay Mask';
+const CHANGE = 'POST /api/cart/user/me/carts';
+const REMOVAL = 'DELETE /api/cart/user/me/carts/products';
+const REFUSAL = 'Something went wrong on our side';
+
+const line = (page: Page, name: string) => page.getByRole('listitem', { name }).filter({ visible: true });
+const quantity = (page: Page, name: string) => line(page, name).getByRole('textbox');
+const press = (page: Page, name: string, button: string) =>
+  line(page, name).getByRole('button', { name: button }).click();
+const subtotal = (page: Page) => page.getByTestId('subtotal').filter({ visible: true });
+const radio = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true });
+const sheet = (page: Page) => page.getByRole('dialog').last();
+
+async function openBag(app: App, who: Parameters<App['launch']>[0], options?: Parameters<App['launch']>[1]) {
+  await app.launch(who, options);
+  await app.open('BagScreen');
+}
+
+test('a member changes quantities, unticks and deletes lines', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, dewi, { products: ['serum', 'cleanser', 'lowStock'] });
+  await page.clock.install();
+  await openBag(app, dewi);
+  await expect(subtotal(page)).toContainText('Rp290.000');
+
+  await press(page, CLEANSER, 'Increase quantity');
+  await expect(subtotal(page)).toContainText('Rp340.000');
+
+  const changes = (await sandbox.requests(CHANGE)).length;
+  await quantity(page, MASK).fill('9');
+  await page.clock.fastForward(1500);
+  await expect(app.text('Max pembelian 3 Pcs')).toBeVisible();
+  await expect(app.button('Checkout (3)')).toBeDisabled();
+  expect(await sandbox.requests(CHANGE)).toHaveLength(changes);
+  await quantity(page, MASK).fill('2');
+  await expect(subtotal(page)).toContainText('Rp430.000');
+  await expect(app.button('Checkout (3)')).toBeEnabled();
+
+  await page.getByRole('checkbox', { name: SERUM }).click();
+  await expect(subtotal(page)).toContainText('Rp280.000');
+  await expect(app.button('Checkout (2)')).toBeEnabled();
+
+  await press(page, CLEANSER, 'Delete this product');
+  await expect(line(page, CLEANSER)).toBeHidden();
+  await app.text('UNDO').click();
+  await page.clock.fastForward(6000);
+  await expect(line(page, CLEANSER)).toBeVisible();
+  expect(await sandbox.requests(REMOVAL)).toEqual([]);
+
+  await sandbox.fail(REMOVAL, { times: 1 });
+  await press(page, CLEANSER, 'Delete this product');
+  await page.clock.fastForward(5000);
+  await expect(app.text(REFUSAL)).toBeVisible();
+  await expect(line(page, CLEANSER)).toBeVisible();
+
+  await press(page, CLEANSER, 'Delete this product');
+  await page.clock.fastForward(5000);
+  await expect(subtotal(page)).toContainText('Rp180.000');
+  await expect(app.button('Checkout (1)')).toBeEnabled();
+  expect(await sandbox.requests(REMOVAL)).toHaveLength(2);
+});
+
+test('the selected lines leave the bag only once the wishlist holds them', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, dewi, { products: ['serum', 'cleanser'] });
+  await openBag(app, dewi);
+
+  await sandbox.fail('/wishlists/bulk', { times: 1 });
+  await app.button('Move to Wishlist').click();
+  await expect(app.text(REFUSAL)).toBeVisible({ timeout: 15_000 });
+  await expect(app.button('Checkout (2)')).toBeEnabled();
+  expect(await sandbox.requests(REMOVAL)).toEqual([]);
+
+  await expect(app.text(REFUSAL)).toBeHidden({ timeout: 15_000 });
+  await app.button('Move to Wishlist').click();
+  await expect(app.text('In Your Wishlist')).toBeVisible({ timeout: 15_000 });
+  await expect(app.text('Your shopping bag is empty')).toBeVisible();
+  await expect(line(page, SERUM)).toBeHidden();
+});
+
+test('a mandatory gift is picked, and the order goes to a store that holds it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum', 'dangerous'] });
+  await openBag(app, sari);
+  await quantity(page, SERUM).fill('4');
+  await expect(subtotal(page)).toContainText('Rp1.350.000');
+  await quantity(page, 'Jardin Secret').fill('2');
+  await expect(subtotal(page)).toContainText('Rp2.100.000');
+  await expect(app.button('Pick')).toHaveCount(4);
+
+  await app.button('Checkout (2)').click();
+  await expect(app.text('Please select GWP below')).toBeVisible();
+  await expect(page.getByTestId('gifts')).toHaveCSS('border-top-color', 'rgb(218, 42, 82)');
+  await app.button('Pick').first().click();
+  await expect(app.button('Picked')).toBeVisible();
+
+  async function openPicker() {
+    await app.button(/^Checkout/).click();
+    await radio(page, 'In-Store Pickup').click();
+    await app.button('Select').click();
+    await page.getByRole('searchbox').fill('kelapa gading');
+  }
+
+  await openPicker();
+  const store = radio(page, 'Tavrine Teratai Bay');
+  await expect(store).toBeDisabled();
+  await app.text('Lihat Produk').click();
+  await sheet(page).getByRole('button', { name: 'Delete this product' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(subtotal(page)).toContainText('Rp600.000');
+
+  await openPicker();
+  await store.click();
+  await app.button('NEXT').click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: 'CheckoutStepOneScreen', params: { shipping: { type: 'self_pick_up' } } });
+});
+
+test('a special price is added, and a bulk delete empties the bag', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, dewi, { products: ['serum'] });
+  await openBag(app, dewi);
+  await page
+    .getByTestId('special-prices')
+    .getByRole('button', { name: /^Add to bag/i })
+    .first()
+    .click();
+  await sheet(page)
+    .getByRole('button', { name: /Go To Shopping Bag/i })
+    .click();
+  await expect(app.button('Checkout (2)')).toBeEnabled();
+  expect((await sandbox.requests(CHANGE)).at(-1)?.body).toMatchObject({
+    product: { is_special_price: true },
+  });
+
+  await app.button('Delete').click();
+  await expect(app.text('Your shopping bag is empty')).toBeVisible();
+  expect(await sandbox.received(REMOVAL)).toMatchObject([{ body: { products: [{}, {}] } }]);
+});
+
+test('vouchers, a bank promotion and points change the total', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, sari, { products: ['serum', 'discounted'] });
+  await openBag(app, sari);
+  const openOffers = () => app.button(/^Redeem Vouchers/).click();
+  await openOffers();
+
+  await app.button('Enter Voucher Code').click();
+  await field(page, 'Enter Voucher Code').fill('NOPE');
+  await sheet(page).getByRole('button', { name: 'Apply' }).click();
+  await expect(app.text('Kode voucher tidak ditemukan')).toBeVisible();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await radio(page, /Potongan Belanja Cantik/).click();
+  await radio(page, /GoPay/).click();
+  await app.button('Apply').click();
+  await expect(app.text('Kamu mendapatkan diskon Rp45.000')).toBeVisible();
+  expect((await sandbox.requests('POST /api/cart/carts/')).map(({ body }) => body)).toMatchObject([
+    { voucher_code: 'NOPE' },
+    { voucher_code: 'BEAUTY30', bank_promo: { id_bank_promotion: expect.any(String) } },
+  ]);
+
+  await app.button('REMOVE').click();
+  await expect(subtotal(page)).toContainText('Rp300.000');
+  await openOffers();
+  await app.button('Select nominal').click();
+  await sheet(page).getByRole('radio').nth(1).click();
+  await app.button('Redeem').click();
+  await expect(app.button('CANCEL REDEEM')).toBeVisible();
+  await expect(app.button('Enter Voucher Code')).toBeDisabled();
+  for (const name of [/Glowing/, /Cantik/, /Ongkir/]) await expect(radio(page, name)).toBeDisabled();
+});
+
+test('Vietnam has dong amounts and no payment promotions', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, linh, { products: ['serum', 'discounted'] });
+  await openBag(app, linh);
+  await expect(subtotal(page)).toContainText(/\d ₫/);
+  await app.button(/^Dùng Voucher/).click();
+  await expect(radio(page, /Ưu Đãi Làm Đẹp.*₫/)).toBeEnabled();
+  await expect(app.text('Payment Promotion')).toBeHidden();
+
+  await app.button('Nhập Mã Voucher').click();
+  await field(page, 'Nhập Mã Voucher').fill('beauty30');
+  await sheet(page)
+    .getByRole('button', { name: /Áp dụng/i })
+    .click();
+  await expect(app.text(/Bạn được giảm [\d.]+ ₫ từ mã voucher BEAUTY30/)).toBeVisible();
+  await expect(radio(page, /Rạng Rỡ/)).toBeDisabled();
+});
+
+test('a guest signs in and verifies her phone on the way to checkout', async ({ app, page, sandbox }) => {
+  await sandbox.command('member', { _id: dewi._id, is_verified_phone: false });
+  const { id, name, brand, default_combination: combination } = knownProduct('serum', 'id');
+  const request = { id, combination_id: combination._id, quantity: 1 };
+  const shown = {
+    ...request,
+    stock: 5,
+    is_available: true,
+    is_selected: true,
+    detail: { name, brand, combination },
+  };
+  await openBag(app, 'id', {
+    storage: { notAuthenticatedCart: JSON.stringify([request]), bagListTemp: JSON.stringify([shown]) },
+  });
+  await expect(page.getByRole('checkbox', { name: SERUM })).toBeDisabled();
+  await expect(subtotal(page)).toContainText('Rp150.000');
+  await expect(app.text('Gift with Purchase')).toBeHidden();
+
+  await app.button('Checkout (1)').click();
+  await signIn(page, dewi);
+  await expect(app.text('Gift with Purchase')).toBeVisible();
+  await app.expectRoute('BagScreen');
+
+  await app.button('Checkout (1)').click();
+  await app.expectRoute('VerifyAccountScreen', { source: 'BagScreen' });
+  await app.button(/WhatsApp/i).click();
+  await enterCode(page);
+  await expect(app.text('Verification successful')).toBeVisible();
+  await app.expectRoute('BagScreen');
+});
