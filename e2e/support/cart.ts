@@ -1,6 +1,6 @@
 import type { Account } from '@sandbox/data/accounts';
 import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
-import { knownProduct } from '@sandbox/data/catalog/products';
+import { type CatalogProduct, knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import axios from 'axios';
 import type { ApiResponse } from '@/types/api';
@@ -8,7 +8,7 @@ import type { CartLineRequest } from '@/types/cart';
 import type { SpecialPriceProduct } from '@/types/offers';
 
 interface Contents {
-  products: KnownProduct[];
+  products: (KnownProduct | CatalogProduct)[];
   voucher?: string;
   /** Adds the first product on offer at a special price. */
   specialPrice?: boolean;
@@ -32,7 +32,7 @@ export async function fillCart(
       product: { id, combination_id: default_combination?._id, quantity: 1, ...rest },
     });
 
-  for (const name of products) await add(knownProduct(name, account.market));
+  for (const product of products) await add(typeof product === 'string' ? knownProduct(product, account.market) : product);
   if (specialPrice) {
     const [offer] = (await carts.get<ApiResponse<SpecialPriceProduct[]>>('/special-price-products')).data
       .data;

@@ -3,7 +3,7 @@ import type { PickupStore } from '@/types/offlineStore';
 import type { ShippingOption, ShippingOptions } from '@/types/shipping';
 import { idOf } from '../../kit/random';
 import type { Market } from '../accounts';
-import { localAmount } from '../catalog/prices';
+import { localAmount, priceText } from '../catalog/prices';
 import { stockInStore, storesOf } from '../offlineStores';
 import { type Bill, billOf } from './bill';
 import { variantOf } from './cartItem';
@@ -42,6 +42,11 @@ function regularOption(market: Market, address: Address, { subtotal, shippingCov
     cost: fee - discount,
     actual_shipping_fee: fee,
     shipping_discount: discount,
+    free_shipping_wording: wording(
+      market,
+      `Kamu hemat ongkir ${priceText(discount, market)}.`,
+      `Bạn tiết kiệm ${priceText(discount, market)} phí vận chuyển.`,
+    ),
     free_shipping_voucher_applied: discount > 0,
     free_shipping_rules: rules,
     is_active_in_time: true,

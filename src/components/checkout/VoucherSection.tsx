@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -37,20 +37,22 @@ export function VoucherSection({ data, onRemove, shipping, isLoading }: VoucherS
 
   return (
     <CheckoutBlock title={t('Redeem Your Rewards')}>
-      <Pressable role="button" disabled={discount > 0} style={styles.ribbon} onPress={openRewards}>
+      <Pressable role="button" disabled={discount > 0} onPress={openRewards}>
         <Image
           source={images.RIBBON_BG_IMG_2}
           resizeMode="stretch"
           useLoader={false}
           style={StyleSheet.absoluteFill}
         />
-        <Icon xml={svgIcons.DISCOUNT_RIBBON_ICON} width={24} height={24} />
-        <Text type="textBaseBold" style={Layout.flex}>
-          {discount
-            ? t('Kamu mendapatkan diskon %s').replace('%s', formatPriceCurrency(discount))
-            : t('Voucher, E-Gifts & KIVO Points')}
-        </Text>
-        <Icon xml={svgIcons.CHEVRON_RIGHT_ICON} fill={Colors.BUTTON_RED} width={8} height={14} />
+        <View style={styles.ribbon}>
+          <Icon xml={svgIcons.DISCOUNT_RIBBON_ICON} width={24} height={24} />
+          <Text type="textBaseBold" style={Layout.flex}>
+            {discount
+              ? t('Kamu mendapatkan diskon %s').replace('%s', formatPriceCurrency(discount))
+              : t('Voucher, E-Gifts & KIVO Points')}
+          </Text>
+          <Icon xml={svgIcons.CHEVRON_RIGHT_ICON} fill={Colors.BUTTON_RED} width={8} height={14} />
+        </View>
       </Pressable>
       {discount > 0 || data.applied_voucher_free_shipping ? (
         <GlobalButton

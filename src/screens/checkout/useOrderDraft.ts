@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
 import { hasEGift } from '@/components/bag/cartRules';
 import { IN_STORE_PICKUP } from '@/components/bag/delivery/ShippingMethod';
 import { useStores } from '@/stores/useStores';
@@ -22,11 +24,14 @@ export function useOrderDraft() {
   // An e-gift card travels by e-mail, whatever options are held from an earlier bag.
   const draft: OrderDraft = hasEGift(cart) ? { cart, store: null } : { cart, shipping, store };
 
-  /** The options held were priced with the voucher, so none counts until they are fetched again. */
+  // The options are priced with the voucher, which the vouchers page can change too.
+  useEffect(() => reaction(() => Boolean(bag.getCartResponse?.applied_voucher_free_shipping), () => void delivery.getCartShippingData()), [bag, delivery]);
+
+  /** No option counts until the fees without the voucher have arrived. */
   async function dropFreeShipping() {
     choice.choose(undefined);
-    await vouchers.deleteVoucherData();
-    await delivery.getCartShippingData();
+    const { status } = await vouchers.deleteVoucherData();
+    if (status === 'rejected') choice.startOver();
   }
 
   function changeStore(next: PickupStore | null) {

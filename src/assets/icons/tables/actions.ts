@@ -21,7 +21,6 @@ export const actionIcons = {
   DELETE_ICON: outline(glyphs.trash),
   DELETE_ICON_COLOR: duotone(glyphs.trash, paint.red),
   TRASH_ICON: outline(glyphs.trash, paint.red),
-  ICON_DELETEADDRESS: outline(glyphs.trash, paint.grey),
   TEXT_TEMPLATE: outline(glyphs.fileText, paint.red),
 
   CAMERA: outline(glyphs.camera),

@@ -133,6 +133,7 @@ export const illustrationIcons = {
 
   ALLOW_LOCATION_MODAL_ILLUSTRATION: illustration(foldedMap),
   ENABLE_LOCATION_ICON: illustration(phone(place(pin(), 50, 50, 40)), done),
+  ICON_DELETEADDRESS: illustration(foldedMap, failed),
   LOCATION_ACCESS: illustration(foldedMap),
   WELCOME_TAVRINE_STORE: illustration(shopFront, place(bag(), 50, 50, 130)),
   SCAN_PRODUCT_POPUP: standing(join(viewfinder(paint.berry), place(serum, 50, 50, 76))),

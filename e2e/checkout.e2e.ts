@@ -1,0 +1,344 @@
+import type { Page } from '@playwright/test';
+import type { Account } from '@sandbox/data/accounts';
+import { buyableProducts } from '@sandbox/data/catalog/products';
+import type { App } from './support/App';
+import { fillCart } from './support/cart';
+import { field } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, dewi, linh } = ACCOUNTS;
+const ORDERS = 'POST /api/order/users/me/orders';
+const ADDRESS_UPDATES = 'PUT /api/public/addresses/';
+const REMOVALS = 'DELETE /api/cart/user/me/carts/products';
+
+const radio = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true });
+const checkbox = (page: Page, name: string | RegExp) =>
+  page.getByRole('checkbox', { name }).filter({ visible: true });
+const addressCard = (page: Page, text: string) =>
+  page.getByRole('listitem').filter({ hasText: text, visible: true });
+const placeOrder = (app: App) => app.button(/^(Place order|Đặt hàng)$/);
+
+async function leaveBagForDelivery(app: App, page: Page) {
+  await app
+    .button(/\(\d+\)$/)
+    .last()
+    .click();
+  await page.getByRole('dialog').getByRole('radio').first().click();
+  await app.button(/^(Select|Pilih|Chọn)$/).click();
+}
+
+async function openCheckout(app: App, account: Account, page: Page, options?: Parameters<App['launch']>[1]) {
+  await app.launch(account, options);
+  await app.open('BagScreen');
+  await leaveBagForDelivery(app, page);
+}
+
+async function payWith(app: App, page: Page, method: RegExp) {
+  await app.button(/^(Select Payment Method|Chọn phương thức thanh toán)$/i).click();
+  await page.getByRole('dialog').getByText(method).first().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+async function pickRegion(app: App, page: Page, names: string[]) {
+  await app.button(/^(Negara, Provinsi|ID, )/).click();
+  for (const name of names) await page.getByRole('radio', { name, exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+async function deliverToOffice(app: App, page: Page) {
+  await app.button('Change').first().click();
+  await app.button(/^Kantor/).click();
+  await expect(radio(page, /Instant Delivery/)).toContainText('Belum Pin Point');
+}
+
+async function collectInStore(app: App, page: Page, link: string) {
+  await app.button(link).click();
+  await page.getByRole('dialog').getByRole('radio', { disabled: false }).first().click();
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+async function moveMapTo(app: App, page: Page, place: string) {
+  await app.button('Cari Alamat').click();
+  await field(page, 'Cari Lokasi').fill(place);
+  await radio(page, place).click();
+  await app.button('Apply').click();
+  await app.expectRoute('PinPointScreen');
+}
+
+test('a first order: a new address, an extra bag and a card, placed once', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, dewi, { products: ['serum'] });
+  await openCheckout(app, dewi, page);
+
+  await field(page, 'Label Alamat').fill('Rumah');
+  await field(page, 'Nama Lengkap').fill('Dewi Lestari');
+  await field(page, 'Nomor Handphone').fill('8120');
+  await expect(app.text(/^Nomor Handphone minimal/)).toBeVisible();
+  await field(page, 'Nomor Handphone').fill('81200000002');
+  await pickRegion(app, page, ['Indonesia', 'DKI Jakarta', 'Jakarta Selatan', 'Tebet']);
+  await field(page, 'Detail Alamat').fill('Jl. Kenari 7');
+  await field(page, 'Kode Pos').fill('12a81');
+  await expect(app.button('Save')).toBeDisabled();
+  await field(page, 'Kode Pos').fill('12810');
+  expect(await sandbox.requests('/district')).toHaveLength(1);
+  await app.button('Save').click();
+
+  await expect(app.text('Dewi Lestari • +6281200000002')).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('BagScreen');
+  await leaveBagForDelivery(app, page);
+  await expect(radio(page, /Regular/)).toBeChecked();
+  await expect(app.text('Tambah 100.000 lagi')).toBeVisible();
+
+  await sandbox.fail('POST /api/cart/extrabags', { times: 1 });
+  await checkbox(page, /Kotak Kado/).click();
+  await sandbox.received('POST /api/cart/extrabags');
+  await expect(checkbox(page, /Kotak Kado/)).not.toBeChecked();
+  await checkbox(page, /Tas Kado/).click();
+  await expect(app.text('Rp172.000')).toBeVisible();
+
+  await expect(placeOrder(app)).toBeDisabled();
+  await payWith(app, page, /^Cash on Delivery$/);
+  await placeOrder(app).dblclick();
+  const [order, ...twins] = await sandbox.received(ORDERS);
+  expect(twins).toEqual([]);
+  expect(order?.body).toEqual({
+    id_payment_method: expect.any(String),
+    payment_method: 'cash_on_delivery',
+    payment_type: 'Cash on Delivery',
+    source: 'ios',
+    cart_id: expect.any(String),
+    is_payment_method_change: false,
+    total_price: 172_000,
+    midtrans_type: 'direct',
+    shipping: { address_id: expect.any(String), shipping_type: 'regular' },
+  });
+});
+
+test('pickup drops what only a delivery has, and survives a refused order', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum'], specialPrice: true, voucher: 'FREESHIP' });
+  await openCheckout(app, sari, page);
+  await payWith(app, page, /^Cash on Delivery$/);
+  await collectInStore(app, page, 'Change to In Store Pickup');
+
+  await expect(app.text('Pickup Location')).toBeVisible();
+  await expect(radio(page, /Regular/)).toBeHidden();
+  await expect(app.text('Make It Special')).toBeHidden();
+  await expect(app.button(/^Cancel redeem$/i)).toBeHidden();
+  await payWith(app, page, /^GoPay$/);
+  await expect(placeOrder(app)).toBeDisabled();
+  await checkbox(page, /In-Store Pickup/).click();
+
+  await sandbox.fail(ORDERS, { status: 422, message: 'Stok tidak cukup', times: 1 });
+  await placeOrder(app).click();
+  await expect(app.text('Stok tidak cukup')).toBeVisible();
+  await app.expectRoute('CheckoutStepOneScreen');
+  await expect(app.text('Pickup Location')).toBeVisible();
+
+  await placeOrder(app).click();
+  await expect
+    .poll(async () => (await sandbox.requests(ORDERS))[1])
+    .toMatchObject({
+      status: 200,
+      body: {
+        total_price: 150_000,
+        is_omnichannel: true,
+        shipping: { shipping_type: 'self_pick_up' },
+        pickup_store_id: expect.any(Number),
+      },
+    });
+});
+
+test('the fee follows a free-shipping voucher that is cancelled or applied', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum'], voucher: 'FREESHIP' });
+  await openCheckout(app, sari, page);
+  await expect(app.text('FREE!')).toBeVisible();
+  await app.button(/^Cancel redeem$/i).click();
+  await expect(app.text('Rp162.000')).toBeVisible();
+  await expect(radio(page, /Regular/)).toBeChecked();
+
+  await app.button('Voucher, E-Gifts & KIVO Points').click();
+  await app.expectRoute('RedeemVoucherScreen', { shippingCost: 12_000, isFreeShipping: false });
+  await radio(page, /^Gratis Ongkir/).click();
+  await app.button('Apply').click();
+  await app.expectRoute('CheckoutStepOneScreen');
+  await expect(app.text('FREE!')).toBeVisible();
+  await expect(app.text('Rp162.000')).toBeHidden();
+});
+
+test('dangerous goods stay on Java, and a gift card pays a whole order', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, sari, { products: ['serum', 'discounted', 'dangerous'], voucher: 'GIFT500' });
+  await openCheckout(app, sari, page);
+  await app.button('Change').first().click();
+  await addressCard(page, 'Melati Indah').getByRole('button', { name: 'Edit' }).click();
+  await pickRegion(app, page, ['Indonesia', 'Bali', 'Kab. Badung', 'Kuta']);
+  await expect(app.button('+ TAMBAH LOKASI')).toBeVisible();
+  await app.button('Update').click();
+  await app.button(/Kuta/).click();
+
+  await app.button('Delete this product').click();
+  await expect(app.text('DANGEROUS GOODS')).toBeHidden();
+  await app.button('Change').first().click();
+  await app.button(/^Kantor/).click();
+
+  await expect(app.text('Kamu tidak perlu memilih metode pembayaran')).toBeVisible();
+  await placeOrder(app).click();
+  await expect(app.text(/the excess Rp200.000 will not be returned/)).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Place order' }).click();
+  await expect
+    .poll(async () => (await sandbox.requests(ORDERS))[0])
+    .toMatchObject({
+      status: 200,
+      body: { total_price: 0, payment_method: 'gift_card', payment_id: expect.any(String) },
+    });
+});
+
+test('a pin point opens an instant option, but only inside the address’s district', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum'] });
+  await openCheckout(app, sari, page, {
+    answers: { permissions: { location: 'denied' }, permissionPrompt: 'denied' },
+  });
+  await deliverToOffice(app, page);
+  const save = app.button('Save pin point');
+
+  await radio(page, /Instant Delivery/).click();
+  await app.expectRoute('CheckoutStepOneScreen');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /izin|allow/i })
+    .click();
+
+  await moveMapTo(app, page, 'Grand Cempaka');
+  await expect(app.text(/Gondangdia, Menteng/)).toBeVisible();
+  await save.click();
+  await expect(app.text('Pastikan pin point sesuai alamatmu')).toBeVisible();
+
+  await sandbox.fail('/geocode/', { times: 1 });
+  await page.mouse.move(200, 400);
+  await page.mouse.down();
+  await page.mouse.move(240, 440);
+  await page.mouse.up();
+  await expect(app.text(/^Menara Kenanga Lt. 8/)).toHaveCount(2);
+  await expect(save).toBeDisabled();
+
+  await moveMapTo(app, page, 'Menara Kenanga');
+  await expect(app.text(/Karet, Setiabudi/)).toBeVisible();
+  await save.click();
+  await expect(radio(page, /Instant Delivery/)).toContainText('Rp40.000');
+  await radio(page, /Instant Delivery/).click();
+  await expect(app.text('Rp190.000')).toBeVisible();
+  expect(await sandbox.requests(ADDRESS_UPDATES)).toMatchObject([
+    {
+      body: {
+        lat_long: '-6.2146_106.8229',
+        is_default: true,
+        address_from_map: { longtitude: 106.8229, district: 'Setiabudi' },
+      },
+    },
+  ]);
+});
+
+test('the edit form keeps a pin saved from it, and Cancel keeps the book choosing for the cart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(sari);
+  await app.open('ShippingAddressScreen', { source: 'CheckoutStepOneScreen' });
+  const edit = addressCard(page, 'Melati Indah').getByRole('button', { name: 'Edit' });
+  await edit.click();
+  await field(page, 'Nama Lengkap').fill('');
+  await expect(app.button('Update')).toBeDisabled();
+  await app.button('Cancel').click();
+  await app.expectRoute('ShippingAddressScreen', { source: 'CheckoutStepOneScreen' });
+
+  await edit.click();
+  await app.answer({ position: { latitude: -6.244, longitude: 106.8 } });
+  await app.button(/EDIT$/).click();
+  await expect(app.button('Save pin point')).toBeEnabled();
+  await app.button('Gunakan lokasi saat ini').click();
+  await sandbox.received('/geocode/', 2);
+  await app.button('Save pin point').click();
+  await app.button('Update').click();
+  const updates = await sandbox.received(ADDRESS_UPDATES, 2);
+  expect(updates[1]?.body).toMatchObject({ lat_long: '-6.244_106.8', phone: '+6281200000001' });
+});
+
+test('lines that an option refuses are deleted or moved, with an undo', async ({ app, page, sandbox }) => {
+  const sprays = buyableProducts('id').filter(
+    ({ is_dangerous, max_price = 0 }) => is_dangerous && max_price < 800_000,
+  );
+  await fillCart(sandbox, sari, { products: ['serum', ...sprays.slice(0, 2)] });
+  await page.clock.install();
+  await openCheckout(app, sari, page);
+  await expect(app.text('2 produk tidak tersedia untuk Instant Delivery.')).toBeVisible();
+  await app.button('Lihat produk').last().click();
+  const deletes = app.button('Delete product');
+
+  await deletes.first().click();
+  await expect(deletes).toHaveCount(1);
+  await app.button(/^undo$/i).click();
+  await expect(deletes).toHaveCount(2);
+  expect(await sandbox.requests(REMOVALS)).toEqual([]);
+
+  await sandbox.fail(REMOVALS, { message: 'Gagal menghapus', times: 1 });
+  await deletes.first().click();
+  await page.clock.fastForward(5000);
+  await expect(app.text('Gagal menghapus')).toBeVisible();
+  await expect(deletes).toHaveCount(2);
+
+  await deletes.first().click();
+  await page.clock.fastForward(5000);
+  await app.button('Move to wishlist').click();
+  await page.clock.fastForward(5000);
+  await expect(app.text('Remove Your Product')).toBeHidden();
+  await radio(page, /Instant Delivery/).click();
+  await expect(app.text('Rp190.000')).toBeVisible();
+});
+
+test('Vietnam: delivery and pickup each have their terms', async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, linh, { products: ['serum'] });
+  await openCheckout(app, linh, page);
+  const links = page.getByRole('link', { name: /^(Điều khoản|Chính sách)/ }).filter({ visible: true });
+  await payWith(app, page, /^MoMo$/);
+  await expect(links).toHaveCount(2);
+  await expect(placeOrder(app)).toBeDisabled();
+  await checkbox(page, /của Tavrine/).click();
+  await expect(placeOrder(app)).toBeEnabled();
+
+  await collectInStore(app, page, 'Đổi sang Nhận tại cửa hàng');
+  await expect(links).toHaveCount(3);
+  await expect(placeOrder(app)).toBeDisabled();
+  await app.button('Đổi sang Giao tận nơi').click();
+  await expect(checkbox(page, /của Tavrine/)).toBeChecked();
+  await expect(placeOrder(app)).toBeEnabled();
+});
+
+test('Vietnam: no postal code or pin row, and the main address passes on', async ({ app, page }) => {
+  await app.launch(linh);
+  await app.open('ShippingAddressScreen');
+  await app.button('Thêm địa chỉ').click();
+  await app.button(/\+84$/).click();
+  await expect(field(page, 'Kode Pos')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await app.button('Hủy').click();
+
+  await expect(app.text(/Pin Point/)).toHaveCount(0);
+  await addressCard(page, 'Hoa Sứ').getByRole('button', { name: 'Xóa' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Xóa' }).click();
+  await expect(addressCard(page, 'Văn phòng').getByText('Địa chỉ mặc định', { exact: true })).toBeVisible();
+  await expect(app.button('Xóa')).toHaveCount(0);
+});
