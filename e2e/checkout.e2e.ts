@@ -67,7 +67,11 @@ async function moveMapTo(app: App, page: Page, place: string) {
   await app.expectRoute('PinPointScreen');
 }
 
-test('a first order: a new address, an extra bag and a card, placed once', async ({ app, page, sandbox }) => {
+test('a first order: a new address, an extra bag and a saved card, placed once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await fillCart(sandbox, dewi, { products: ['serum'] });
   await openCheckout(app, dewi, page);
 
@@ -99,14 +103,36 @@ test('a first order: a new address, an extra bag and a card, placed once', async
   await expect(app.text('Rp172.000')).toBeVisible();
 
   await expect(placeOrder(app)).toBeDisabled();
-  await payWith(app, page, /^Cash on Delivery$/);
-  await placeOrder(app).dblclick();
+  await payWith(app, page, /^Credit Card/);
+  await field(page, 'Nomor Kartu').fill('5555555555554444');
+  await field(page, 'Masa Berlaku').fill('1299');
+  await page.getByLabel('CVV', { exact: true }).fill('111');
+  await checkbox(page, /Simpan kartu/).click();
+  await app.button('Add this card').click();
+  await app.button(/4444 Change$/).click();
+  await page
+    .getByRole('dialog')
+    .getByText(/^Credit Card/)
+    .click();
+  await app.button(/Card Number.*4444/).click();
+
+  await placeOrder(app).click();
+  await field(page, 'CVV 1').click();
+  await page.keyboard.type('1x2');
+  await expect(app.button('Confirm')).toBeDisabled();
+  await page.keyboard.type('3');
+  await expect(field(page, 'CVV 3')).toHaveValue('•');
+  await app.button('Confirm').dblclick();
+  await app.expectRoute('CreditCardScreen');
   const [order, ...twins] = await sandbox.received(ORDERS);
   expect(twins).toEqual([]);
   expect(order?.body).toEqual({
     id_payment_method: expect.any(String),
-    payment_method: 'cash_on_delivery',
-    payment_type: 'Cash on Delivery',
+    payment_method: 'credit_debit_card',
+    payment_type: 'Credit Card / Debit Card',
+    save_token_id: expect.any(String),
+    card_number: '555555-4444',
+    card_cvv: '123',
     source: 'ios',
     cart_id: expect.any(String),
     is_payment_method_change: false,
@@ -140,7 +166,9 @@ test('pickup drops what only a delivery has, and survives a refused order', asyn
   await app.expectRoute('CheckoutStepOneScreen');
   await expect(app.text('Pickup Location')).toBeVisible();
 
-  await placeOrder(app).click();
+  await placeOrder(app).dblclick();
+  await app.expectRoute('WaitingforPaymentScreen');
+  expect(await sandbox.requests(ORDERS)).toHaveLength(2);
   await expect
     .poll(async () => (await sandbox.requests(ORDERS))[1])
     .toMatchObject({

@@ -32,7 +32,8 @@ export async function fillCart(
       product: { id, combination_id: default_combination?._id, quantity: 1, ...rest },
     });
 
-  for (const product of products) await add(typeof product === 'string' ? knownProduct(product, account.market) : product);
+  for (const product of products)
+    await add(typeof product === 'string' ? knownProduct(product, account.market) : product);
   if (specialPrice) {
     const [offer] = (await carts.get<ApiResponse<SpecialPriceProduct[]>>('/special-price-products')).data
       .data;

@@ -25,7 +25,14 @@ export function useOrderDraft() {
   const draft: OrderDraft = hasEGift(cart) ? { cart, store: null } : { cart, shipping, store };
 
   // The options are priced with the voucher, which the vouchers page can change too.
-  useEffect(() => reaction(() => Boolean(bag.getCartResponse?.applied_voucher_free_shipping), () => void delivery.getCartShippingData()), [bag, delivery]);
+  useEffect(
+    () =>
+      reaction(
+        () => Boolean(bag.getCartResponse?.applied_voucher_free_shipping),
+        () => void delivery.getCartShippingData(),
+      ),
+    [bag, delivery],
+  );
 
   /** No option counts until the fees without the voucher have arrived. */
   async function dropFreeShipping() {
