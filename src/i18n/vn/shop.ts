@@ -454,7 +454,7 @@ export const SHOP_VN = {
   KIVO_POINT_REDEEM_NOTES_EXCEEDED_POINT: 'Bạn đã đạt đến hạn mức đổi Điểm Kivo trong ngày.',
   '%s Pcs': '%s SP',
   '%s Pc': '%s SP',
-  'Tambah %s lagi': 'Chỉ cần %s đ nữa thôi',
+  'Tambah %s lagi': 'Chỉ cần %s nữa thôi',
   'ADD MORE PRODUCT': 'CHỌN THÊM SẢN PHẨM',
   COMBINATION_NOT_SELECTED: 'Bạn chưa chọn phân loại sản phẩm',
   UPDATE_ADDRESS: 'Cập nhật',
