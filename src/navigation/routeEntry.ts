@@ -19,6 +19,8 @@ export interface RouteEntry<Props = object, Params = object> extends Appearance<
   in?: Partial<Record<StackName, Appearance<Props, Params>>>;
   /** In the root stack it rises from the bottom. */
   modal?: boolean;
+  /** In a tab's stack, `navigate` opens a screen of its own for each value of this parameter. */
+  idParam?: string;
   gestureEnabled?: boolean;
 }
 

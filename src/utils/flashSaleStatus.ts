@@ -20,3 +20,9 @@ export function flashSaleStatus(
   if (schedule.is_live) return 'live';
   return schedule.is_coming_soon ? 'coming_soon' : 'end';
 }
+
+/** The remembered slot while it is still listed, else the running one, else the first that is coming or over. */
+export const chosenSlot = <Slot extends Schedule>(slots: readonly Slot[], rememberedId: string | null) =>
+  slots.find(({ _id }) => _id === rememberedId) ??
+  slots.find(({ is_live }) => is_live) ??
+  slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended);

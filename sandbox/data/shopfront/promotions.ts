@@ -45,7 +45,7 @@ function partnerPromotion(
     images: [
       {
         type: 'featured_banner',
-        url: bannerPicture({ title: name, width: 360, height: 360, shapes: ['card'] }),
+        url: bannerPicture({ title: name, width: 540, height: 360, shapes: ['card'] }),
       },
       { type: 'promotion_mobile', url: bannerPicture({ title: name, subtitle: offer, shapes: ['card'] }) },
     ],
@@ -66,10 +66,12 @@ export const promotionBanners = (market: Market): Placed<Promotion>[] => [
     ...pictureBanner(index < 3 ? 'tavrine_voucher_promotion' : 'other_voucher_promotion', {
       title: header,
       subtitle: terms.voucher_code,
+      width: 600,
+      height: 400,
       shapes: ['card'],
     }),
     description,
-    more_info: terms,
+    more_info: { ...terms, voucher_code: terms.voucher_code?.toLowerCase() },
   })),
   ...PARTNERS.map((partner) => partnerPromotion(market, 'payment_promo_page', partner)),
   ...PARTNERS.slice(0, 2).map((partner) =>

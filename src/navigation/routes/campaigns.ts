@@ -1,4 +1,9 @@
 import { t } from '@/i18n';
+import { CampaignPromotionScreen } from '@/screens/campaigns/CampaignPromotionScreen';
+import { CampaignScreen } from '@/screens/campaigns/CampaignScreen';
+import { FlashSaleDetailScreen } from '@/screens/campaigns/FlashSaleDetailScreen';
+import { PromotionScreen } from '@/screens/campaigns/promotions/PromotionScreen';
+import { PromotionSearchResult } from '@/screens/campaigns/promotions/PromotionSearchResult';
 import type { CampaignRoutes } from '@/types/routes/campaigns';
 import { leftTitle } from '../header/headerSpec';
 import { BAG, SEARCH_BAG_MENU } from '../header/rightParts';
@@ -8,21 +13,28 @@ const campaignHeader = ({ title = '' }) => leftTitle(title, { right: SEARCH_BAG_
 
 export const campaignRoutes: RouteTable<CampaignRoutes> = {
   CampaignScreen: {
+    screen: () => CampaignScreen,
+    idParam: 'slug',
     stacks: ['shop'],
     header: campaignHeader,
   },
   CampaignPromotionScreen: {
+    screen: () => CampaignPromotionScreen,
+    idParam: 'slug',
     stacks: ['shop'],
     header: campaignHeader,
   },
   PromotionScreen: {
+    screen: () => PromotionScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('PROMOTION_TITLE'), { right: SEARCH_BAG_MENU }),
   },
   PromotionSearchResult: {
+    screen: () => PromotionSearchResult,
     stacks: ['shop'],
   },
   FlashSaleDetailScreen: {
+    screen: () => FlashSaleDetailScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('Flash Sale'), { right: { ...BAG, search: true } }),
   },

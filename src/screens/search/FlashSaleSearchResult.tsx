@@ -7,14 +7,7 @@ import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
 import { NoResultFound } from '@/components/search/listSearch/NoResultFound';
 import { FoundCount } from '@/components/search/parts';
 import { useStores } from '@/stores/useStores';
-import type { FlashSale } from '@/types/flashSale';
-import { flashSaleStatus } from '@/utils/flashSaleStatus';
-
-const slotToShow = (slots: FlashSale[], storedId: string | null) =>
-  slots.find(({ _id }) => _id === storedId) ??
-  slots.find(({ is_live }) => is_live) ??
-  slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended) ??
-  slots[0];
+import { chosenSlot, flashSaleStatus } from '@/utils/flashSaleStatus';
 
 export function FlashSaleSearchResult() {
   const { localSearch, flashSalePage } = useStores().shopStore;
@@ -35,7 +28,7 @@ const SlotResults = observer(() => {
   const { localSearch, flashSale, flashSalePage } = useStores().shopStore;
   const grid = useRef<ProductGridHandle>(null);
   const slots = localSearch.flashSaleSearchResult ?? [];
-  const { _id: slotId, products = [] } = slotToShow(slots, flashSale.selectedFSTime) ?? {};
+  const { _id: slotId, products = [] } = chosenSlot(slots, flashSale.selectedFSTime) ?? slots[0] ?? {};
 
   // The flash-sale page shows the same slot.
   useEffect(() => {

@@ -32,6 +32,8 @@ import {
   voucherBanners,
 } from './sections';
 
+const WIDE = { width: 640, height: 360 };
+
 const popupPicture = (title: string) => ({
   image: { mobile: bannerPicture({ title, width: 600, height: 800 }) },
 });
@@ -132,7 +134,10 @@ function glowFestival(market: Market) {
       bannerSection(
         'Curation',
         'curation',
-        (['Solvaire', 'Dewloom', 'Cerisette', 'Oatmere'] as const).map((name) => brandBanner(name)),
+        [
+          ...(['Solvaire', 'Dewloom', 'Cerisette'] as const).map((name) => brandBanner(name, WIDE)),
+          banner({ title: 'Brand Week', hue: 12, ...WIDE }, toCampaign(BRAND_CAMPAIGN_SLUG)),
+        ],
         { column: { mobile: 2 } },
       ),
       bannerSection('Journal', 'article', [

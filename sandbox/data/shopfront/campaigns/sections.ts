@@ -114,7 +114,7 @@ export const productBanners = (title: string, heading: string, products: Catalog
 export const voucherBanners = (market: Market) =>
   advertisedVouchers(market).map((voucher) =>
     banner(
-      { title: voucher.header, subtitle: voucher.voucher_code, width: 600, height: 260, shapes: ['card'] },
+      { title: voucher.header, subtitle: voucher.voucher_code, width: 600, height: 400, shapes: ['card'] },
       undefined,
       { voucher },
     ),

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import {
+  CampaignArticle,
+  CampaignCuration,
+  CampaignDirectAddToBag,
+  CampaignDynamicBanneer,
+  CampaignHeroBanner,
+  CampaignMainBanner,
+  CampaignProductBrandList,
+  CampaignProductCategory,
+  CampaignProductList,
+  CampaignProductSliding,
+  CampaignTabList,
+  CampaignVideo,
+  CampaignVoucher,
+} from '@/components';
+import { useStores } from '@/stores/useStores';
+import type { CampaignSection } from '@/types/campaign';
+
+interface CampaignBlockProps {
+  data: CampaignSection;
+  slug: string;
+  isFirst: boolean;
+}
+
+/** A campaign's section, by its `banner_type`, and by its `type` where that is "none". */
+export const CampaignBlock = observer(({ data, slug, isFirst }: CampaignBlockProps) => {
+  const { campaign } = useStores().shopStore;
+  const withProducts = () => ({ data, product: campaign.getProductCampaignResponse });
+
+  switch (data.banner_type === 'none' ? `none/${data.type}` : data.banner_type) {
+    case 'main':
+    case 'article':
+      return <CampaignMainBanner data={data} />;
+    case 'tab':
+      return (
+        <CampaignTabList
+          slug={slug}
+          tab={data.banner}
+          childs={campaign.getCampaignResponse?.childs}
+          productCategoryHorizontal={0}
+        />
+      );
+    case 'hero':
+      return <CampaignHeroBanner data={data} isFirst={isFirst} />;
+    case 'dynamic-column':
+      return <CampaignDynamicBanneer data={data} />;
+    case 'product':
+      return <CampaignDirectAddToBag data={data} />;
+    case 'voucher':
+      return <CampaignVoucher data={data} />;
+    case 'product-brand':
+      return <CampaignProductBrandList {...withProducts()} slug={slug} />;
+    case 'product-sliding':
+      return (
+        <CampaignProductSliding {...withProducts()} isFromCampaignScreen slug={slug} isPromotion={false} />
+      );
+    case 'curation':
+      return <CampaignCuration data={data} />;
+    case 'none/video':
+      return <CampaignVideo {...withProducts()} />;
+    case 'none/video-manual':
+    case 'none/video_manual':
+      return <CampaignVideo data={data} manualVideoData={data.video_manual} />;
+    case 'none/article':
+      return <CampaignArticle {...withProducts()} />;
+    case 'none/product-category':
+      return (
+        <CampaignProductCategory
+          showLoading
+          data={data}
+          product={campaign.getProductCampaignCategoryResponse}
+          slug={slug}
+          isPromotion={false}
+          paddingLeft={16}
+        />
+      );
+    case 'none/product':
+      return (
+        <CampaignProductList
+          {...withProducts()}
+          slug={slug}
+          isPromotion={false}
+          isLoading={campaign.campaignDataFetching}
+          topSpace={0}
+          onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })}
+        />
+      );
+    default:
+      return null;
+  }
+});

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { FlashSaleSchedulle, LoadingOverlay, ProductGrid, type ProductGridHandle } from '@/components';
+import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
+import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { useStores } from '@/stores/useStores';
+import { Layout } from '@/theme';
+import { flashSaleStatus } from '@/utils/flashSaleStatus';
+import { useFlashSalePage } from './useFlashSalePage';
+
+export const FlashSaleDetailScreen = observer(() => {
+  const { pager, getFlashSaleBannerResponse } = useStores().shopStore.flashSalePage;
+  const { isOpening, slots, slotId, choose } = useFlashSalePage();
+  const grid = useRef<ProductGridHandle>(null);
+  // Until the chosen slot is asked for, the pager holds another one's products.
+  const source = slotId && pager.query === slotId ? { pager, onRefresh: pager.refresh } : { products: [] };
+
+  function handleTab(id: string, isCountdownOver?: boolean) {
+    choose(id, isCountdownOver);
+    grid.current?.scrollToTop();
+  }
+
+  return (
+    <View style={Layout.flex}>
+      <ProductGrid
+        {...source}
+        ref={grid}
+        tile={flashSaleTile(flashSaleStatus(slots, slotId))}
+        header={<FlashSaleBanner banners={getFlashSaleBannerResponse} />}
+        pinned={slots && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={handleTab} />}
+        failed={<View />}
+      />
+      <LoadingOverlay show={isOpening} />
+    </View>
+  );
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingOverlay, SectionBoundary, usePauseVideosOnDrag } from '@/components';
+import { Colors, CustomSpacing } from '@/theme';
+import type { CampaignSection } from '@/types/campaign';
+
+interface SectionsPageProps {
+  loading: boolean;
+  sections: CampaignSection[] | undefined;
+  renderSection: (section: CampaignSection, index: number) => ReactNode;
+  bottomSpace: number;
+}
+
+/** Draws all sections at once, so that each starts its own loading. */
+export function SectionsPage({ loading, sections, renderSection, bottomSpace }: SectionsPageProps) {
+  const dragProps = usePauseVideosOnDrag();
+  return (
+    <View style={styles.page}>
+      {loading ? (
+        <LoadingOverlay show full />
+      ) : (
+        <ScrollView
+          {...dragProps}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: CustomSpacing(bottomSpace) }}
+        >
+          {sections?.map(
+            (section, index) =>
+              section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+});
