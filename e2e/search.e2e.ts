@@ -1,0 +1,186 @@
+import type { Page } from '@playwright/test';
+import { categoryNamed } from '@sandbox/data/catalog/categories';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { App } from './support/App';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const RESULTS = '/global-search?';
+const BEST_SELLING = '-is_active_in_tavrine -total_orders';
+const NOTHING = 'Sorry dear, no result found';
+
+const field = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
+const tiles = (page: Page) => page.getByTestId('product-card').filter({ visible: true });
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+async function queries(sandbox: SandboxControl, match: string) {
+  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({ filter: JSON.parse(filter), sort, skip: Number(skip), limit: Number(limit) }));
+}
+
+const lastQuery = (sandbox: SandboxControl, match = RESULTS) => expect.poll(async () => (await queries(sandbox, match)).at(-1));
+
+/** Scrolls the grid from top to bottom until the page at that offset has been asked for `times`. */
+async function scrollUntilAsked(page: Page, sandbox: SandboxControl, skip: number, times = 1) {
+  const grid = page.getByTestId('product-grid').filter({ visible: true });
+  await expect(async () => {
+    await grid.evaluate((list) => list.scrollTo(0, list.scrollTop > list.scrollHeight / 2 ? 0 : list.scrollHeight));
+    expect((await queries(sandbox, RESULTS)).filter((query) => query.skip === skip).length).toBeGreaterThanOrEqual(times);
+  }).toPass({ intervals: [300] });
+}
+
+async function searchFor(app: App, page: Page, keyword: string) {
+  await app.open('GlobalSearchScreen');
+  await field(page).fill(keyword);
+  await field(page).press('Enter');
+  await app.expectRoute('SearchResultScreen');
+}
+
+test('a member searches, pages, sorts and filters, and finds the keyword among the recent ones', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('GlobalSearchScreen');
+  await expect(app.text('Trending Search')).toBeVisible();
+  await expect(app.text('Recently Searched')).toBeVisible();
+
+  await field(page).fill('cream');
+  await expect(app.text('Suggested Products')).toBeVisible();
+  await lastQuery(sandbox).toMatchObject({ limit: 5, sort: undefined, filter: { is_global_search: true } });
+
+  await field(page).press('Enter');
+  await expect(tiles(page).first()).toBeVisible();
+  await lastQuery(sandbox).toMatchObject({ limit: 16, skip: 0, sort: BEST_SELLING });
+
+  // A failed page is asked again at the same offset.
+  await sandbox.fail('skip=16', { times: 1 });
+  await scrollUntilAsked(page, sandbox, 16, 2);
+  await scrollUntilAsked(page, sandbox, 32);
+
+  for (const sort of ['expensive', 'cheapest', undefined]) {
+    await app.button(/^Harga/).click();
+    await expect.poll(async () => (await queries(sandbox, RESULTS)).at(-1)?.sort || undefined).toBe(sort);
+  }
+
+  await app.button('Terbaru').click();
+  await app.button('Filter').click();
+  await expect(app.button('Apply filter')).toBeDisabled();
+  await app.button(/^Kulit Kering$/i).click();
+  await tick(page, 'Bundle').click();
+  await tick(page, 'Sale').click();
+  await app.button('Rating 1').click();
+  await app.button('Apply filter').click();
+  await lastQuery(sandbox).toMatchObject({
+    sort: '-created_at',
+    filter: { keyword: 'cream', 'tags.name': { $in: [expect.stringMatching(/kering/i)] }, is_bundle: true, sale: true, 'review_stats.average_rating': { $gte: 1, $lte: 1.999 } },
+  });
+
+  await expect(app.button('Filtered')).toBeVisible();
+  await app.button(/^Reset filter$/i).click();
+  await expect(tiles(page).first()).toBeVisible();
+  await expect(app.button('Terbaru')).toHaveAttribute('aria-selected', 'true');
+  await lastQuery(sandbox).toMatchObject({ sort: '-created_at', filter: expect.not.objectContaining({ sale: true }) });
+
+  await app.button('Back').click();
+  await expect(field(page)).toHaveValue('');
+  await app.button('Remove cream').click();
+  await expect(app.button('cream')).toBeHidden();
+});
+
+test('a quick submit keeps its sixteen results, on opening and after editing', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.linh);
+  await searchFor(app, page, 'serum');
+  await sandbox.received('/v3/search/suggestions');
+  await expect(tiles(page).first()).toBeVisible();
+  await lastQuery(sandbox).toMatchObject({ limit: 16 });
+
+  await app.button('Mới nhất').click();
+  await field(page).fill('cream');
+  await field(page).press('Enter');
+  await scrollUntilAsked(page, sandbox, 16);
+  await lastQuery(sandbox).toMatchObject({ sort: BEST_SELLING, filter: { keyword: 'cream' } });
+  await expect(app.button('Mới nhất')).toHaveAttribute('aria-selected', 'false');
+});
+
+test('nonsense is searched literally and leads to trending keywords and popular products', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await searchFor(app, page, 'zq(&x=#');
+  await expect(app.text(NOTHING).first()).toBeVisible();
+  await expect(app.text('Trending Search')).toBeVisible();
+  await expect(app.text('Popular')).toBeVisible();
+  await lastQuery(sandbox, '/v3/brands/distinct').toMatchObject({ filter: { keyword: 'zq(&x=#' } });
+});
+
+test('a search inside one list leads on to the whole shop, and an emptied keyword closes it alone', async ({ app, page }) => {
+  await app.launch();
+  await app.open('GlobalSearchScreen', { name: 'NewArrivalScreen' });
+  await field(page).fill('serum');
+  await app.text('search “serum” in New Arrivals').click();
+  await expect(app.text(/^\d+ products found$/)).toBeVisible();
+
+  const elsewhere = knownProduct('cleanser').name;
+  await field(page).fill(elsewhere);
+  await field(page).press('Enter');
+  await app.button('Search in tavrine').click();
+  await expect(tiles(page).filter({ hasText: elsewhere })).toBeVisible();
+  await app.button('Back').click();
+  await app.expectRoute('LocalSearchResultScreen');
+  await expect(field(page)).toHaveValue(elsewhere);
+
+  await field(page).fill('');
+  await app.expectRoute('GlobalSearchScreen');
+  await expect(app.text('Trending Search')).toBeVisible();
+});
+
+test('the flash-sale search shows its slots, and no old results after a failure', async ({ app, page, sandbox }) => {
+  const [offer] = flashSaleSession('live', 'id').products ?? [];
+  await app.launch();
+  await app.open('GlobalSearchScreen', { name: 'FlashSaleDetailScreen' });
+  await field(page).fill(offer?.name ?? 'cream');
+  await app.text(/in Flash Sale$/).click();
+  await expect(app.text('NOW LIVE')).toBeVisible();
+  await expect(app.text(/^\d+ products? found$/)).toBeVisible();
+
+  await sandbox.fail('/search-entity/flashsale');
+  await field(page).fill('toner');
+  await field(page).press('Enter');
+  await expect(app.button('Search in tavrine')).toBeVisible();
+  await expect(tiles(page)).toHaveCount(0);
+});
+
+test('Vietnam is offered no search inside a list', async ({ app, page }) => {
+  await app.launch('vn');
+  await app.open('GlobalSearchScreen', { name: 'FlashSaleDetailScreen' });
+  await field(page).fill('serum');
+  await expect(page.getByRole('link', { name: 'Serum', exact: true }).first()).toBeVisible();
+  await expect(app.text(/^tìm “serum”/)).toHaveCount(0);
+});
+
+test("the category filter keeps the page's scope, restores its choices and resets them", async ({ app, page, sandbox }) => {
+  const PRODUCTS = '/v3/products?';
+  const category = categoryNamed('Serum');
+  const scope = { 'categories.id': category._id, is_active_in_tavrine: true, created_at: { $gt: '2020-01-01' } };
+  const open = () => app.open('ShopCategoryFilterScreen', { filterValue: { filter: scope, sort: '-created_at' }, catID: category._id, categoryMain: { ...category, slug: 'skin-care' } });
+  await app.launch();
+  await app.open('GlobalSearchScreen');
+  await open();
+
+  await expect(app.button('Apply filter')).toBeDisabled();
+  await page.getByTestId('price-slider').click({ position: { x: 250, y: 18 } });
+  await app.button('Rating 4').click();
+  await app.button(/^Kulit kering$/i).click();
+  await app.button('Apply filter').click();
+  await lastQuery(sandbox, PRODUCTS).toMatchObject({
+    sort: '-created_at',
+    filter: {
+      ...scope,
+      'default_combination.price_after_discount': { $gte: 0, $lte: 700_000 },
+      'review_stats.average_rating': { $gte: 4, $lt: 4.999 },
+      'user.skin_types.id': [expect.any(String)],
+      'user.hair_types.id': null,
+    },
+  });
+
+  await open();
+  await expect(app.button('Rating 4')).toHaveAttribute('aria-selected', 'true');
+  await app.button('Reset').click();
+  await lastQuery(sandbox, PRODUCTS).toEqual(expect.objectContaining({ filter: scope }));
+});
