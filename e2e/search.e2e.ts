@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
@@ -15,17 +16,27 @@ const tiles = (page: Page) => page.getByTestId('product-card').filter({ visible:
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
 async function queries(sandbox: SandboxControl, match: string) {
-  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({ filter: JSON.parse(filter), sort, skip: Number(skip), limit: Number(limit) }));
+  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
+    filter: JSON.parse(filter),
+    sort,
+    skip: Number(skip),
+    limit: Number(limit),
+  }));
 }
 
-const lastQuery = (sandbox: SandboxControl, match = RESULTS) => expect.poll(async () => (await queries(sandbox, match)).at(-1));
+const lastQuery = (sandbox: SandboxControl, match = RESULTS) =>
+  expect.poll(async () => (await queries(sandbox, match)).at(-1));
 
 /** Scrolls the grid from top to bottom until the page at that offset has been asked for `times`. */
 async function scrollUntilAsked(page: Page, sandbox: SandboxControl, skip: number, times = 1) {
   const grid = page.getByTestId('product-grid').filter({ visible: true });
   await expect(async () => {
-    await grid.evaluate((list) => list.scrollTo(0, list.scrollTop > list.scrollHeight / 2 ? 0 : list.scrollHeight));
-    expect((await queries(sandbox, RESULTS)).filter((query) => query.skip === skip).length).toBeGreaterThanOrEqual(times);
+    await grid.evaluate((list) => {
+      list.scrollTop = list.scrollTop > list.scrollHeight / 2 ? 0 : list.scrollHeight;
+    });
+    expect(
+      (await queries(sandbox, RESULTS)).filter((query) => query.skip === skip).length,
+    ).toBeGreaterThanOrEqual(times);
   }).toPass({ intervals: [300] });
 }
 
@@ -36,7 +47,11 @@ async function searchFor(app: App, page: Page, keyword: string) {
   await app.expectRoute('SearchResultScreen');
 }
 
-test('a member searches, pages, sorts and filters, and finds the keyword among the recent ones', async ({ app, page, sandbox }) => {
+test('a member searches, pages, sorts and filters, and finds the keyword among the recent ones', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch(ACCOUNTS.sari);
   await app.open('GlobalSearchScreen');
   await expect(app.text('Trending Search')).toBeVisible();
@@ -70,14 +85,23 @@ test('a member searches, pages, sorts and filters, and finds the keyword among t
   await app.button('Apply filter').click();
   await lastQuery(sandbox).toMatchObject({
     sort: '-created_at',
-    filter: { keyword: 'cream', 'tags.name': { $in: [expect.stringMatching(/kering/i)] }, is_bundle: true, sale: true, 'review_stats.average_rating': { $gte: 1, $lte: 1.999 } },
+    filter: {
+      keyword: 'cream',
+      'tags.name': { $in: [expect.stringMatching(/kering/i)] },
+      is_bundle: true,
+      sale: true,
+      'review_stats.average_rating': { $gte: 1, $lte: 1.999 },
+    },
   });
 
   await expect(app.button('Filtered')).toBeVisible();
   await app.button(/^Reset filter$/i).click();
   await expect(tiles(page).first()).toBeVisible();
   await expect(app.button('Terbaru')).toHaveAttribute('aria-selected', 'true');
-  await lastQuery(sandbox).toMatchObject({ sort: '-created_at', filter: expect.not.objectContaining({ sale: true }) });
+  await lastQuery(sandbox).toMatchObject({
+    sort: '-created_at',
+    filter: expect.not.objectContaining({ sale: true }),
+  });
 
   await app.button('Back').click();
   await expect(field(page)).toHaveValue('');
@@ -85,7 +109,11 @@ test('a member searches, pages, sorts and filters, and finds the keyword among t
   await expect(app.button('cream')).toBeHidden();
 });
 
-test('a quick submit keeps its sixteen results, on opening and after editing', async ({ app, page, sandbox }) => {
+test('a quick submit keeps its sixteen results, on opening and after editing, and brands narrow them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch(ACCOUNTS.linh);
   await searchFor(app, page, 'serum');
   await sandbox.received('/v3/search/suggestions');
@@ -98,9 +126,30 @@ test('a quick submit keeps its sixteen results, on opening and after editing', a
   await scrollUntilAsked(page, sandbox, 16);
   await lastQuery(sandbox).toMatchObject({ sort: BEST_SELLING, filter: { keyword: 'cream' } });
   await expect(app.button('Mới nhất')).toHaveAttribute('aria-selected', 'false');
+
+  // The picker's reset unticks; its apply keeps the ticks for the sheet.
+  const picker = page.getByRole('dialog').filter({ has: page.getByRole('tablist') });
+  await app.button('Lọc').click();
+  for (const [brand, button] of [
+    ['Bloemhaus', /^Đặt lại$/i],
+    ['Hanbyeori', /^Áp dụng$/i],
+  ] as const) {
+    await app.button('Xem tất cả').click();
+    await picker.getByRole('searchbox').fill(brand);
+    await tick(page, brand).click();
+    await picker.getByRole('button', { name: button }).click();
+    await expect(picker).toBeHidden();
+  }
+  await app.button('Áp dụng').click();
+  await lastQuery(sandbox).toMatchObject({ filter: { 'brand.id': { $in: [brandNamed('Hanbyeori')._id] } } });
+  await expect(tiles(page).first()).toContainText(/Hanbyeori/i);
 });
 
-test('nonsense is searched literally and leads to trending keywords and popular products', async ({ app, page, sandbox }) => {
+test('nonsense is searched literally and leads to trending keywords and popular products', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch();
   await searchFor(app, page, 'zq(&x=#');
   await expect(app.text(NOTHING).first()).toBeVisible();
@@ -109,7 +158,10 @@ test('nonsense is searched literally and leads to trending keywords and popular 
   await lastQuery(sandbox, '/v3/brands/distinct').toMatchObject({ filter: { keyword: 'zq(&x=#' } });
 });
 
-test('a search inside one list leads on to the whole shop, and an emptied keyword closes it alone', async ({ app, page }) => {
+test('a search inside one list leads on to the whole shop, and an emptied keyword closes it alone', async ({
+  app,
+  page,
+}) => {
   await app.launch();
   await app.open('GlobalSearchScreen', { name: 'NewArrivalScreen' });
   await field(page).fill('serum');
@@ -130,7 +182,11 @@ test('a search inside one list leads on to the whole shop, and an emptied keywor
   await expect(app.text('Trending Search')).toBeVisible();
 });
 
-test('the flash-sale search shows its slots, and no old results after a failure', async ({ app, page, sandbox }) => {
+test('the flash-sale search shows its slots, and no old results after a failure', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [offer] = flashSaleSession('live', 'id').products ?? [];
   await app.launch();
   await app.open('GlobalSearchScreen', { name: 'FlashSaleDetailScreen' });
@@ -146,6 +202,14 @@ test('the flash-sale search shows its slots, and no old results after a failure'
   await expect(tiles(page)).toHaveCount(0);
 });
 
+test('the e-gift filter sends its own keys', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await app.open('EGiftFilterScreen', { filterValue: { sort: 'name', limit: 16 } });
+  await tick(page, 'Sale').click();
+  await app.button('Apply filter').click();
+  await lastQuery(sandbox, 'sort=name').toMatchObject({ sort: 'name', filter: { is_sale: true } });
+});
+
 test('Vietnam is offered no search inside a list', async ({ app, page }) => {
   await app.launch('vn');
   await app.open('GlobalSearchScreen', { name: 'FlashSaleDetailScreen' });
@@ -154,11 +218,24 @@ test('Vietnam is offered no search inside a list', async ({ app, page }) => {
   await expect(app.text(/^tìm “serum”/)).toHaveCount(0);
 });
 
-test("the category filter keeps the page's scope, restores its choices and resets them", async ({ app, page, sandbox }) => {
-  const PRODUCTS = '/v3/products?';
+test("the category filter keeps the page's scope, restores its choices and resets them", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const SINCE = '2020-01-01';
   const category = categoryNamed('Serum');
-  const scope = { 'categories.id': category._id, is_active_in_tavrine: true, created_at: { $gt: '2020-01-01' } };
-  const open = () => app.open('ShopCategoryFilterScreen', { filterValue: { filter: scope, sort: '-created_at' }, catID: category._id, categoryMain: { ...category, slug: 'skin-care' } });
+  const scope = {
+    'categories.id': category._id,
+    is_active_in_tavrine: true,
+    created_at: { $gt: SINCE },
+  };
+  const open = () =>
+    app.open('ShopCategoryFilterScreen', {
+      filterValue: { filter: scope, sort: '-created_at' },
+      catID: category._id,
+      categoryMain: { ...category, slug: 'skin-care' },
+    });
   await app.launch();
   await app.open('GlobalSearchScreen');
   await open();
@@ -168,7 +245,7 @@ test("the category filter keeps the page's scope, restores its choices and reset
   await app.button('Rating 4').click();
   await app.button(/^Kulit kering$/i).click();
   await app.button('Apply filter').click();
-  await lastQuery(sandbox, PRODUCTS).toMatchObject({
+  await lastQuery(sandbox, SINCE).toMatchObject({
     sort: '-created_at',
     filter: {
       ...scope,
@@ -182,5 +259,5 @@ test("the category filter keeps the page's scope, restores its choices and reset
   await open();
   await expect(app.button('Rating 4')).toHaveAttribute('aria-selected', 'true');
   await app.button('Reset').click();
-  await lastQuery(sandbox, PRODUCTS).toEqual(expect.objectContaining({ filter: scope }));
+  await lastQuery(sandbox, SINCE).toEqual(expect.objectContaining({ filter: scope }));
 });

@@ -182,8 +182,10 @@ export function homeBanners(market: Market) {
     textBanner('home_secondary_banner_title', 'News', {
       rich_text: `<p><strong>${say('Yang baru di KIVO', 'Có gì mới tại KIVO')}</strong></p>`,
     }),
-    ...CAROUSEL.slice(0, 3).map(([title, , , , link]) =>
-      textBanner('searchbar_promo_text', title, { more_info: { ...link, search_label: title, name: title } }),
+    ...CAROUSEL.slice(0, 3).map(([title, , , , link], index) =>
+      textBanner('searchbar_promo_text', title, {
+        more_info: { ...link, search_label: ['new', 'sale', 'brand'][index], name: title },
+      }),
     ),
     textBanner('checkout_delivery_text', 'Delivery', {
       more_info: { header: `<p><b>${say('Pengiriman cepat', 'Giao hàng nhanh')}</b></p>` },

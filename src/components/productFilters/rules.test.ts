@@ -7,10 +7,20 @@ import { INITIAL_FILTER_DATA, ownChoicesOf, sheetFilter } from './shopSheet/shee
 
 test.each<[string, SortSettings, number[], string[]]>([
   ['a cycling pill returns to no sort', {}, [7, 7, 7, 7], ['name', '-name', '', 'name']],
-  ['another pill restarts the cycle', { type: 'searchFilter' }, [6, 6, 7, 6], ['expensive', 'cheapest', 'aToZ', 'expensive']],
+  [
+    'another pill restarts the cycle',
+    { type: 'searchFilter' },
+    [6, 6, 7, 6],
+    ['expensive', 'cheapest', 'aToZ', 'expensive'],
+  ],
   ['a single pill repeats', {}, [5, 5], ['-created_at', '-created_at']],
   ['unless it can be unselected', { isCanUnselect: true }, [5, 5], ['-created_at', '']],
-  ['the e-gift rating wins', { isRatingSort: true, isEgiftFilter: true }, [4], ['-review_stats.average_rating,-total_reviews']],
+  [
+    'the e-gift rating wins',
+    { isRatingSort: true, isEgiftFilter: true },
+    [4],
+    ['-review_stats.average_rating,-total_reviews'],
+  ],
   ['and leaves no mark on other bars', { isRatingSort: true }, [4], ['-review_stats.average_rating']],
 ])('sort pills: %s', (_, settings, presses, keys) => {
   let selection: Selection = null;
@@ -31,7 +41,8 @@ test('hiding and ordering touch the product-list table only', () => {
 
 test('a chip cycles from its own slot only, and a plain one returns to the default', () => {
   const chips = PARSE_FILTER_TAB_LIST(['PRICE_A', 'UNKNOWN', 'REVIEW_B']).slice(1);
-  const after = (id: string, index: number) => chips.map((chip) => pressChip({ id, index, value: '' }, chip)?.value);
+  const after = (id: string, index: number) =>
+    chips.map((chip) => pressChip({ id, index, value: '' }, chip)?.value);
   expect(after('PRICE_A', 1)).toEqual(['cheapest', 'most-review']);
   expect(after('PRICE_A', 2)).toEqual(['', 'most-review']);
   expect(after('REVIEW_B', 0)).toEqual(['expensive', undefined]);
@@ -40,14 +51,42 @@ test('a chip cycles from its own slot only, and a plain one returns to the defau
 test('the same choices speak to a brand page and to the search in their own keys, and are read back', () => {
   const tags = [{ _id: 'dry', name: 'Kulit Kering' }];
   const own = { productType: 'is_bundle' as const, tagIds: ['dry'] };
-  const choices = { ...INITIAL_FILTER_DATA, ...own, isSale: true, rating: 4, minPrice: 100_000, categoryIds: ['serum'], brands: NO_BRANDS };
+  const choices = {
+    ...INITIAL_FILTER_DATA,
+    ...own,
+    isSale: true,
+    rating: 4,
+    minPrice: 100_000,
+    categoryIds: ['serum'],
+    brands: NO_BRANDS,
+  };
   const range = { $gte: 100_000, $lte: 1_000_000 };
 
   const ofBrand = sheetFilter(choices, tags, {});
-  expect(ofBrand).toEqual({ 'review_stats.average_rating': { $gte: 4, $lt: 4.999 }, 'tags.id': { $in: ['dry'] }, classification: 'bundle_virtual', 'default_combination.price_after_discount': range, is_sale: true });
+  expect(ofBrand).toEqual({
+    'review_stats.average_rating': { $gte: 4, $lt: 4.999 },
+    'tags.id': { $in: ['dry'] },
+    classification: 'bundle_virtual',
+    'default_combination.price_after_discount': range,
+    is_sale: true,
+  });
 
-  const ofSearch = sheetFilter(choices, tags, { source: 'ShopSearch', showCategoris: true, isInclusive: true, filterByTagName: true, priceRangeFilterKey: 'price', saleFilterKey: 'sale' });
-  expect(ofSearch).toEqual({ 'review_stats.average_rating': { $gte: 4, $lte: 4.999 }, 'tags.name': { $in: ['Kulit Kering'] }, is_bundle: true, price: range, sale: true, category_id: { $in: ['serum'] } });
+  const ofSearch = sheetFilter(choices, tags, {
+    source: 'ShopSearch',
+    showCategoris: true,
+    isInclusive: true,
+    filterByTagName: true,
+    priceRangeFilterKey: 'price',
+    saleFilterKey: 'sale',
+  });
+  expect(ofSearch).toEqual({
+    'review_stats.average_rating': { $gte: 4, $lte: 4.999 },
+    'tags.name': { $in: ['Kulit Kering'] },
+    is_bundle: true,
+    price: range,
+    sale: true,
+    category_id: { $in: ['serum'] },
+  });
 
   expect([ownChoicesOf(ofBrand, tags), ownChoicesOf(ofSearch, tags)]).toEqual([own, own]);
 });
@@ -60,5 +99,7 @@ test('thumbs snap, keep their gap and never get stuck on each other', () => {
 });
 
 test('"#" lists what begins with neither a letter nor a blank', () => {
-  expect(['3 Roses', '&Glow', ' Aura', 'aura', ''].filter((name) => matches(name, { by: 'letter', text: '#' }))).toEqual(['3 Roses', '&Glow']);
+  expect(
+    ['3 Roses', '&Glow', ' Aura', 'aura', ''].filter((name) => matches(name, { by: 'letter', text: '#' })),
+  ).toEqual(['3 Roses', '&Glow']);
 });

@@ -13,5 +13,9 @@ test.each([
 
 test('an empty exact list still counts as an exact match', () => {
   const brand = [{ name: 'Aura' }];
-  expect([{ brand }, { brand, exact_product: [] }, { brand: [] }].map(isOnlySimilar)).toEqual([true, false, false]);
+  expect([{ brand }, { brand, exact_product: [] }, { brand: [] }].map(isOnlySimilar)).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
