@@ -87,6 +87,6 @@ export interface NewsfeedReport {
 }
 
 export interface PostCount {
-  object_type: PostType | 'all';
+  object_type: PostType | 'all' | 'photo-tagging' | 'vote';
   count: number;
 }
