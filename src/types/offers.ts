@@ -13,7 +13,9 @@ export interface Voucher {
     /** The highest delivery fee covered. */
     shipping_fee_discount?: number;
   };
-  free_products_type?: string;
+  /** "bogo" marks buy one get one. */
+  free_products_type?: string[];
+  next_purchase_voucher?: boolean;
   rules?: { order?: { min_amount?: number; total_products?: number } };
   image?: string;
   from_date?: string;

@@ -60,6 +60,7 @@ export interface ProductCombination {
 
   is_active_in_tavrine?: boolean;
   is_active_in_review?: boolean;
+  is_active_in_offline_store?: boolean;
   is_in_stock?: boolean;
   is_out_of_stock_tavrine?: boolean;
   is_out_of_stock_tavrine_vn?: boolean;

@@ -67,9 +67,13 @@ export const requestPermissionMedia = (openSettings: boolean) =>
   requestPermission([isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRARY', 'CAMERA'], openSettings);
 
 /** The position, asking for the permission first where it is missing. Only a tap should `openSettings`. */
-export async function locateUser(openSettings = false): Promise<PositionReading | { status: 'refused' }> {
+export async function locateUser(
+  openSettings = false,
+): Promise<PositionReading | { status: 'refused'; isBlocked?: true }> {
   if (!(await checkPermissionLocation())) {
-    if (!isAnyAllowed(await requestPermissionLocation(openSettings))) return { status: 'refused' };
+    const answer = await requestPermissionLocation(openSettings);
+    if (!isAnyAllowed(answer))
+      return { status: 'refused', ...(answer.isHasBlockedPermission && { isBlocked: true }) };
   }
   return readPosition();
 }

@@ -76,6 +76,7 @@ function buildCombination(seed: ProductSeed, variant: VariantSeed, index: number
     product_number: `${serial}/00/CBMP-QLD`,
     is_active_in_tavrine: isSoldIn(seed, market),
     is_active_in_review: true,
+    is_active_in_offline_store: isSoldIn(seed, market) && !traits?.is_online && !traits?.is_pre_order,
     is_in_stock: stock > 0,
     is_out_of_stock_tavrine: stock === 0,
     is_out_of_stock_tavrine_vn: stockIn('vn', seed, variant) === 0,

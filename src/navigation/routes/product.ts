@@ -1,17 +1,16 @@
 import { t } from '@/i18n';
+import { ProductDetailScreen } from '@/screens/product/detail/ProductDetailScreen';
+import { ImageViewerScreen } from '@/screens/product/ImageViewerScreen';
+import { QuickViewScreen } from '@/screens/product/quickView/QuickViewScreen';
 import type { ProductRoutes } from '@/types/routes/product';
 import { leftTitle } from '../header/headerSpec';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
+// The quick view and the viewer share the page's stacks, so that closing them returns to the page.
+const stacks = [...MAIN_STACKS, 'guest'] as const;
+
 export const productRoutes: RouteTable<ProductRoutes> = {
-  ProductDetailScreen: {
-    stacks: [...MAIN_STACKS, 'guest'],
-  },
-  QuickViewScreen: {
-    stacks: ['shop'],
-    header: () => leftTitle(t('Quick View')),
-  },
-  ImageViewerScreen: {
-    stacks: ['shop'],
-  },
+  ProductDetailScreen: { screen: () => ProductDetailScreen, stacks },
+  QuickViewScreen: { screen: () => QuickViewScreen, stacks, header: () => leftTitle(t('Quick View')) },
+  ImageViewerScreen: { screen: () => ImageViewerScreen, stacks },
 };

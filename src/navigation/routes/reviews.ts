@@ -1,3 +1,4 @@
+import { DetailProductReviewScreen } from '@/screens/product/reviewPage/DetailProductReviewScreen';
 import { RecentReviewScreen } from '@/screens/reviewLists/RecentReviewScreen';
 import { ReviewUserListScreen } from '@/screens/reviewLists/ReviewUserListScreen';
 import type { ReviewRoutes } from '@/types/routes/reviews';
@@ -6,6 +7,7 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
 export const reviewRoutes: RouteTable<ReviewRoutes> = {
   DetailProductReviewScreen: {
+    screen: () => DetailProductReviewScreen,
     stacks: MAIN_STACKS,
   },
   ReviewUserListScreen: {

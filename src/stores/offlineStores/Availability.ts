@@ -10,7 +10,7 @@ export class Availability {
   getAvailableStoreResponse: OfflineStore[] | null = null;
   getAvailableStoreError: ApiFailure | null = null;
   noStoreExist = false;
-  private heldVariant: string | null = null;
+  private held: { productId: number | string; combinationId?: string } | null = null;
 
   constructor() {
     makeTopic(this);
@@ -20,13 +20,21 @@ export class Availability {
     resetTopic(this);
   }
 
+  /** Whether the held answer is about this variant. */
+  holds(productId: number | string, combinationId?: string) {
+    return this.held?.productId === productId && this.held.combinationId === combinationId;
+  }
+
+  isInNoStore(productId: number | string) {
+    return this.noStoreExist && this.held?.productId === productId;
+  }
+
   getAvailableStore(
     productId: number | string,
     combinationId?: string,
     latitude?: number,
     longitude?: number,
   ) {
-    const variant = `${productId} ${combinationId}`;
     this.noStoreExist = false;
     return request(
       this,
@@ -34,11 +42,11 @@ export class Availability {
       () => catalogService.getAvailableStore(productId, combinationId, latitude, longitude),
       {
         onSuccess: (stores) => {
-          this.heldVariant = variant;
+          this.held = { productId, combinationId };
           this.noStoreExist = stores?.length === 0;
         },
         onFailure: () => {
-          if (this.heldVariant !== variant) this.getAvailableStoreResponse = null;
+          if (!this.holds(productId, combinationId)) this.getAvailableStoreResponse = null;
         },
       },
     );

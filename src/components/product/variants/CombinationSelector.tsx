@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { ProductCombination, VariantChoice, VariantChoices } from '@/types/product';
-import type { VariantPreset } from '@/types/routes/product';
-import { combinationForChoice, combinationForLink } from '@/utils/chooseCombination';
+import { combinationForChoice } from '@/utils/chooseCombination';
 import { Text } from '../../Text/Text';
 import { AttributeItem } from './AttributeItem';
 
@@ -13,10 +11,9 @@ interface CombinationSelectorProps {
   combinationsList: ProductCombination[];
   isActiveTavrine?: boolean;
   isInStockTavrine?: boolean;
-  /** The values that a link named. The page selects the same variant with `combinationForLink`. */
-  params?: VariantPreset;
-  /** Gets the pressed value and the variant that the selector now marks. */
-  onSelectCombination: (choice: VariantChoice, combination?: ProductCombination) => void;
+  selectedCombination?: ProductCombination;
+  /** Gets the variant with the pressed value that keeps the most of the values chosen so far. */
+  onSelectCombination: (combination?: ProductCombination) => void;
 }
 
 /** A row of values for each attribute kind of a product's variants. */
@@ -25,18 +22,11 @@ export function CombinationSelector({
   combinationsList,
   isActiveTavrine,
   isInStockTavrine,
-  params,
+  selectedCombination: active,
   onSelectCombination,
 }: CombinationSelectorProps) {
-  const link = [params?.variant, params?.shade, params?.size].join('\n');
-  const [pressed, setPressed] = useState<{ link: string; combination?: ProductCombination }>();
-  const active = pressed?.link === link ? pressed.combination : combinationForLink(combinationsList, params);
-
-  function select(choice: VariantChoice) {
-    const combination = combinationForChoice(combinationsList, choice, active);
-    setPressed({ link, combination });
-    onSelectCombination(choice, combination);
-  }
+  const select = (choice: VariantChoice) =>
+    onSelectCombination(combinationForChoice(combinationsList, choice, active));
 
   return Object.entries(data).map(([kind, choices]) => (
     <View key={kind} style={styles.kind}>

@@ -1,0 +1,7 @@
+import { ImageGallery } from '@/components/ImageViewer/ImageGallery';
+import type { ScreenProps } from '@/types/navigation';
+
+export function ImageViewerScreen({ route, navigation }: ScreenProps<'ImageViewerScreen'>) {
+  const { visible, imageList, defaultIndex } = route.params;
+  return visible ? <ImageGallery {...{ imageList, defaultIndex }} onClose={navigation.goBack} /> : null;
+}

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { Bar, Block, repeat } from '@/components/skeletons/shapes';
+import { t } from '@/i18n';
+import { CustomSpacing } from '@/theme';
+
+const LINE_WIDTHS = ['30%', '85%', '45%', '55%', '70%', '40%'] as const;
+
+export const ProductDetailPlaceholder = () => (
+  <View role="progressbar" aria-label={t('Loading')} style={styles.column}>
+    <Block height={CustomSpacing(245)} />
+    {LINE_WIDTHS.map((width) => (
+      <Bar key={width} width={width} />
+    ))}
+    {repeat(4, <Block />)}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: CustomSpacing(12), padding: CustomSpacing(16), overflow: 'hidden' },
+});

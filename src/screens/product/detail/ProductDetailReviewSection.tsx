@@ -1,0 +1,27 @@
+import { Divider, RatingTab } from '@/components';
+import type { Product } from '@/types/product';
+import { DetailProductMostRelevantReviews } from '../highlights/DetailProductMostRelevantReviews';
+import { AddReviewSection } from './AddReviewSection';
+
+interface ReviewSectionProps {
+  data: Product;
+  isReviewed?: boolean;
+  onAddReview: () => void;
+}
+
+export function ProductDetailReviewSection({ data, isReviewed, onAddReview }: ReviewSectionProps) {
+  const { total_reviews: total = 0, average_rating: rating = 0 } = data.review_stats ?? {};
+  return (
+    <>
+      <Divider size={8} />
+      {total === 0 ? (
+        <RatingTab ratingData={data.review_stats} onAddReview={onAddReview} />
+      ) : (
+        <AddReviewSection {...{ data, rating, isReviewed }} />
+      )}
+      {rating > 0 && (
+        <DetailProductMostRelevantReviews product={data} wayBack={{ screenBack: 'Shop', slug: data.slug }} />
+      )}
+    </>
+  );
+}

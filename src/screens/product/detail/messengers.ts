@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+import { envConfig } from '@/config/envConfig';
+import { links } from '@/platform/links';
+
+async function openApp(link: string, storePages: { android: string; ios: string }) {
+  const address = (await links.canOpen(link)) ? link : Platform.select(storePages);
+  if (address) await links.open(address).catch((error) => console.log('An error occurred', String(error)));
+}
+
+export const chatOnWhatsApp = () =>
+  openApp(`whatsapp://send?phone=${envConfig.SUPPORT_WHATSAPP_NUMBER}`, {
+    android: envConfig.WHATSAPP_PLAY_STORE_URL,
+    ios: envConfig.WHATSAPP_APP_STORE_URL,
+  });
+
+export const chatOnLine = () =>
+  openApp(`line://ti/p/~${envConfig.SUPPORT_LINE_ID}`, {
+    android: envConfig.LINE_PLAY_STORE_URL,
+    ios: envConfig.LINE_APP_STORE_URL,
+  });

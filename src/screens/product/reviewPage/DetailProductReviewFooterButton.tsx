@@ -1,0 +1,36 @@
+import { GlobalButton, HStack } from '@/components';
+import { t } from '@/i18n';
+import { CustomSpacing } from '@/theme';
+import { FooterBar } from '../common/ProductPageFrame';
+
+interface FooterProps {
+  /** The variant can be bought in the shop now. */
+  availableTavrine: boolean;
+  isReviewed?: boolean;
+  showAddReview: boolean;
+  onAddReviewPress: () => void;
+  onAddToBagPress: () => void;
+}
+
+export function DetailProductReviewFooterButton(props: FooterProps) {
+  const { availableTavrine, isReviewed, showAddReview, onAddReviewPress, onAddToBagPress } = props;
+  return (
+    <FooterBar>
+      <HStack gap={CustomSpacing(8)}>
+        {showAddReview && (
+          <GlobalButton
+            flex
+            type="black"
+            size="xlarge"
+            disabled={isReviewed}
+            label={t(isReviewed ? 'REVIEWED' : 'Add Review')}
+            onPress={onAddReviewPress}
+          />
+        )}
+        {availableTavrine && (
+          <GlobalButton flex size="xlarge" label={t('add_to_bag')} onPress={onAddToBagPress} />
+        )}
+      </HStack>
+    </FooterBar>
+  );
+}
