@@ -1,18 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { SandboxControl } from '@sandbox/SandboxControl';
+import { branchLink } from './support/branchLink';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const webPage = (page: Page) => page.locator('iframe:visible').contentFrame();
 const tabBar = (page: Page) => page.getByRole('navigation');
-
-async function branchLink({ origin }: SandboxControl, fields: object): Promise<string> {
-  const answer = await fetch(`${origin}/sdk/branch/links`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(fields),
-  });
-  return (await answer.json()).url;
-}
 
 test('a guest walks the tabs, meets the sign-in on two of them and goes back the way she came', async ({
   app,

@@ -57,7 +57,7 @@ export function SeeMoreLabel({
       <Text type="textDecorativeBold" style={styles.label}>
         {t('See all').toUpperCase()}
       </Text>
-      <Icon xml={svgIcons.ARROW_RIGHT} width={13} height={10} fill={Colors.BUTTON_RED} />
+      <Icon xml={svgIcons.CHEVRON_RIGHT_ICON} width={13} height={13} fill={Colors.BUTTON_RED} />
     </Pressable>
   );
 }

@@ -71,5 +71,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   colon: { color: Colors.WHITE, marginBottom: CustomSpacing(18) },
-  label: { color: Colors.WHITE, marginTop: CustomSpacing(2) },
+  label: {
+    color: Colors.WHITE,
+    textShadowColor: Colors.BLACK_50,
+    textShadowRadius: 3,
+    marginTop: CustomSpacing(2),
+  },
 });

@@ -1,4 +1,5 @@
 import { NetworkLoggerScreen } from '@/screens/general/NetworkLoggerScreen';
+import { NotFound404Screen } from '@/screens/general/NotFound404Screen';
 import { SelectorScreen } from '@/screens/general/SelectorScreen';
 import { ChatWithUsScreen } from '@/screens/web/ChatWithUsScreen';
 import { HelpCenterScreen } from '@/screens/web/HelpCenterScreen';
@@ -36,6 +37,7 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
     stacks: ['review'],
   },
   NotFound404Screen: {
+    screen: () => NotFound404Screen,
     stacks: ['shop', 'review', 'profile'],
   },
   NetworkLoggerScreen: {

@@ -32,6 +32,8 @@ import {
   voucherBanners,
 } from './sections';
 
+const bold = (text: string) => `<p><strong>${text}</strong></p>`;
+
 const WIDE = { width: 640, height: 360 };
 
 const popupPicture = (title: string) => ({
@@ -104,7 +106,7 @@ function glowFestival(market: Market) {
           banner({ title: 'Lumivra Week', hue: 12 }, toCampaign(BRAND_CAMPAIGN_SLUG)),
           banner({ title: 'Payday Party', hue: 268 }, toPromotion()),
         ],
-        { is_slider: true, title_section_display: say('Sorotan minggu ini', 'Nổi bật tuần này') },
+        { is_slider: true, title_section_display: bold(say('Sorotan minggu ini', 'Nổi bật tuần này')) },
       ),
       bannerSection(
         'Categories',
@@ -112,11 +114,11 @@ function glowFestival(market: Market) {
         ['Serum', 'Sunscreen', 'Lipstick'].map((name) => categoryBanner(name)),
         {
           column: { mobile: 3 },
-          title_section_display: say('Pilihan untuk {{firstname}}', 'Dành cho {{firstname}}'),
+          title_section_display: bold(say('Pilihan untuk {{firstname}}', 'Dành cho {{firstname}}')),
         },
       ),
       bannerSection('Tips', 'dynamic-column', popupBanners(market), { column: { mobile: 2 } }),
-      productBanners('Stars', say('Bintang festival', 'Ngôi sao lễ hội'), stars),
+      productBanners('Stars', bold(say('Bintang festival', 'Ngôi sao lễ hội')), stars),
       productSection('Top Deals', say('Diskon terbaik', 'Ưu đãi tốt nhất'), mostOrdered(onSale(market), 24), {
         is_product_slider: true,
       }),

@@ -40,7 +40,7 @@ function paydayParty(market: Market): Campaign {
       ]),
       banners('Countdown', 'countdown_banner', [
         banner(
-          { title: say('Segera berakhir', 'Sắp kết thúc'), hue: 300, height: 260 },
+          { title: say('Segera berakhir', 'Sắp kết thúc'), hue: 300, height: 250, shapes: [] },
           toPage('see_more_flash_sale_banner'),
           { countdown_end_date: inDays(2) },
         ),

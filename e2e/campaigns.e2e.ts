@@ -1,0 +1,221 @@
+import type { Locator, Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import { flashSaleId, flashSaleSession } from '@sandbox/data/shopfront/flashSales';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import { branchLink } from './support/branchLink';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const shown = (locator: Locator) => locator.filter({ visible: true });
+const section = (page: Page, title: string) => shown(page.getByTestId(`section-${title}`));
+const tiles = (within: Page | Locator) => shown(within.getByTestId('product-card'));
+const tab = (within: Page | Locator, name: string) => shown(within.getByRole('tab', { name, exact: true }));
+const link = (page: Page, name: string) => shown(page.getByRole('link', { name, exact: true }));
+const sheet = (page: Page) => page.getByRole('dialog');
+
+const offsets = async (sandbox: SandboxControl, match: string) =>
+  (await sandbox.requests(match)).map(({ query }) => Number(query.skip));
+
+const scrollRailToEnd = (block: Locator) =>
+  block.evaluate((root) => {
+    const rail = [...root.querySelectorAll('div')].findLast(
+      (node) => getComputedStyle(node).overflowX === 'auto',
+    );
+    rail?.scroll({ left: rail.scrollWidth });
+  });
+
+test('a member follows a campaign link, browses its blocks, buys, and returns from another campaign', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.receive(
+    'link',
+    await branchLink(sandbox, { category_name: 'NATIVECAMPAIGN_V2', id: 'glow-festival' }),
+  );
+  await app.expectRoute('CampaignScreen', { title: 'Glow Festival' });
+  await expect(
+    shown(page.getByRole('heading')).filter({ hasText: /Sorotan|Pilihan|Bintang|Diskon/ }),
+  ).toHaveText(['Sorotan minggu ini', 'Pilihan untuk DEWI', 'Bintang festival', 'Diskon terbaik']);
+
+  await app.button('COPY').first().click();
+  await expect(app.text('Tersalin')).toBeVisible();
+  expect(await app.sent('clipboard')).toEqual(['GLOW10']);
+
+  await app.button('Glow in 3 Steps').click();
+  await expect(app.button('Previous picture')).toBeDisabled();
+  await app.button('Next picture').click();
+  await expect(app.button('Previous picture')).toBeEnabled();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+
+  await expect(async () => {
+    await scrollRailToEnd(section(page, 'Top Deals'));
+    expect(await offsets(sandbox, '/Top%20Deals/')).toEqual([0, 5, 10]);
+  }).toPass({ intervals: [200] });
+
+  await expect(tiles(section(page, 'Skin Picks')).first()).toBeVisible();
+  await tab(page, 'Makeup').click();
+  await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
+  await expect(section(page, 'Skin Picks')).toHaveCount(0);
+
+  // A category that failed stops its spinner, and loads when it is chosen again.
+  const categories = section(page, 'By Category');
+  await sandbox.fail('Fragrance', { times: 1 });
+  await tab(categories, 'FRAGRANCE').click();
+  await expect.poll(async () => (await sandbox.requests('Fragrance'))[0]?.status).toBe(500);
+  await expect(categories.getByRole('progressbar')).toHaveCount(0);
+  await tab(categories, 'FRAGRANCE').click();
+  await expect(tiles(categories)).toHaveCount(8);
+
+  const shade = knownProduct('shades', 'id').combinations[1];
+  await section(page, 'Stars').getByRole('button', { name: 'Add to bag' }).nth(1).click();
+  await page.getByRole('radio', { name: `shade - ${shade?.attributes?.shade?.name}`, exact: true }).click();
+  await sheet(page).getByRole('button', { name: 'Add to bag' }).click();
+  await app.button(/^Continue shopping$/i).click();
+  const add = (await sandbox.requests('/api/cart/')).findLast(({ method }) => method !== 'GET');
+  expect(add?.body).toMatchObject({ product: { combination_id: shade?._id } });
+  expect(add?.body).not.toHaveProperty('is_confirm');
+
+  await link(page, 'Brand Week').click();
+  await app.expectRoute('CampaignScreen', { title: 'Lumivra Week' });
+  await expect(tiles(page)).toHaveCount(10);
+  await app.button(/^Back,/).click();
+  await app.expectRoute('CampaignScreen', { title: 'Glow Festival' });
+  await expect(app.text('Diskon terbaik')).toBeVisible();
+  await expect(tiles(section(page, 'Skin Picks')).first()).toBeVisible();
+});
+
+test('a promotion shows one tab at a time, counts down and pauses its video when scrolled', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.launch('id');
+  await app.open('CampaignPromotionScreen', { slug: 'payday-party' });
+  await expect(section(page, 'Skin Deals')).toBeVisible();
+  await expect(section(page, 'Makeup Deals')).toHaveCount(0);
+  await tab(page, 'Makeup').click();
+  await expect(tiles(section(page, 'Makeup Deals'))).toHaveCount(8);
+  await expect(section(page, 'Skin Deals')).toHaveCount(0);
+
+  const player = page.frameLocator('iframe[title="Video player"]').locator('body');
+  const playState = () => player.evaluate(() => document.getAnimations()[0]?.playState);
+  await expect(async () => {
+    await player.click();
+    await page.clock.runFor(500);
+    expect(await playState()).toBe('running');
+  }).toPass();
+  await page.mouse.move(8, 400);
+  await page.mouse.wheel(0, -80);
+  await expect.poll(playState).toBe('paused');
+
+  const timer = page.getByRole('timer');
+  await expect(timer).not.toHaveText((await timer.textContent()) ?? '');
+  await page.clock.fastForward(3 * 86_400_000);
+  await expect(timer).toHaveCount(0);
+});
+
+test('a page that cannot be had is not found, while a broken section is only left out', async ({
+  app,
+  sandbox,
+}) => {
+  await app.launch('id');
+  await sandbox.fail('/section/Skin%20Deals/');
+  for (const [name, slug] of [
+    ['CampaignScreen', 'no/such?page'],
+    ['CampaignScreen', 'coming-soon'],
+    ['CampaignPromotionScreen', 'payday-party'],
+  ] as const) {
+    await app.open(name, { slug });
+    await expect(app.text(/^Ooops!/)).toBeVisible();
+    await app.button('Back').click();
+    await app.expectRoute('ShopScreen');
+  }
+
+  const sections = [
+    { banner_type: 'hologram' },
+    { banner_type: 'voucher', banner: [null] },
+    { banner_type: 'dynamic-column', column: { mobile: 0 } },
+    { banner_type: 'hero', title_section_display: 'Still here' },
+  ];
+  await sandbox.answer('/campaigns/odd', { name: 'Odd', slug: 'odd', sections });
+  await app.open('CampaignScreen', { slug: 'odd' });
+  await expect(app.text('Still here')).toBeVisible();
+});
+
+test('a voucher is copied from the promotions page, and promotions are searched', async ({ app, page }) => {
+  await app.launch('id');
+  await app.open('PromotionScreen');
+  await tab(page, 'Others').click();
+  await app.button('Borong Lebih Hemat').click();
+  await expect(sheet(page)).toContainText(/Rp\s?1\.500\.000/);
+  await app.button('Copy').click();
+  await expect(app.text('Voucher berhasil di-copy')).toBeVisible();
+  expect(await app.sent('clipboard')).toEqual(['HAUL150']);
+  expect(JSON.stringify(await app.sent('firebase.event'))).toContain('banner_click');
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+
+  const field = shown(page.getByRole('searchbox'));
+  await app.button('Search').click();
+  await field.fill('arunika');
+  await app.text(/“arunika”.*Promotion/).click();
+  await expect(app.text('BANK ARUNIKA')).toBeVisible();
+  await expect(app.text('DOMPETKU')).toHaveCount(0);
+  await field.fill('zzzzz');
+  await field.press('Enter');
+  await expect(app.text('Tidak ada promo yang ditemukan')).toHaveCount(2);
+});
+
+test('in Vietnam the terms are in Vietnamese and dong, and promotions cannot be searched', async ({
+  app,
+  page,
+}) => {
+  await app.launch('vn');
+  await app.open('PromotionScreen');
+  await app.button('Giảm 10% Rạng Rỡ').click();
+  await expect(sheet(page)).toContainText(/Đơn hàng tối thiểu[\d.,]+\s?[đ₫]/);
+  await expect(sheet(page)).toContainText('MÃ GIẢM GIÁ');
+  await app.receive('back', undefined);
+  await expect(sheet(page)).toHaveCount(0);
+
+  await app.open('GlobalSearchScreen', { name: 'PromotionScreen' });
+  await shown(page.getByRole('searchbox')).fill('serum');
+  await expect(app.text(/serum/i).first()).toBeVisible();
+  await expect(app.text(/“serum”/)).toHaveCount(0);
+});
+
+test('the flash sale pages its slot, keeps slots apart and reloads one that goes live', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const slots = () => shown(page.getByRole('button', { name: /^\d\d:\d\d$/ }));
+  const ofSlot = (name: 'live' | 'ended') => `"product_price_rule":"${flashSaleId(name)}"`;
+  await page.clock.install();
+  await app.launch('id');
+  await app.open('FlashSaleDetailScreen');
+  await expect(app.text('NOW LIVE')).toBeVisible();
+  await expect(async () => {
+    await shown(page.getByTestId('product-grid')).evaluate((list) => list.scroll({ top: list.scrollHeight }));
+    expect(await offsets(sandbox, ofSlot('live'))).toEqual([0, 20]);
+  }).toPass({ intervals: [200] });
+
+  await sandbox.fail(ofSlot('ended'), { times: 1 });
+  await slots().first().click();
+  await expect(app.text('FLASH SALED ENDED')).toBeVisible();
+  await sandbox.received(ofSlot('ended'));
+  await expect(tiles(page)).toHaveCount(0);
+
+  // The slot is remembered for the next visit.
+  await app.button(/^Back,/).click();
+  await app.open('FlashSaleDetailScreen');
+  await expect(app.text('FLASH SALED ENDED')).toBeVisible();
+  await expect(tiles(page).first()).toContainText(/FLASH\sSALE\sSOLD/);
+
+  await slots().nth(2).click();
+  await expect(app.text('NEXT FLASH SALE')).toBeVisible();
+  const next = flashSaleSession('next', 'id');
+  await sandbox.answer('"is_featured":true', [{ ...next, is_live: true, is_coming_soon: false }]);
+  await page.clock.fastForward(Date.parse(next.start_date) - Date.now() + 5000);
+  await expect(app.text('NOW LIVE')).toBeVisible();
+});
