@@ -34,13 +34,12 @@ export function useProcessing() {
     const placed = order.placeOrdersResponse;
     if (placed) recordPurchase(placed);
     void order.paymentCallbackData({ idOrder });
-    void order.getOrderDetailData({ idOrder, callback: () => setOrderDetailFetched(true) });
+    // Both looks report back, because the second cancels a first that is still on its way.
+    const look = () =>
+      void order.getOrderDetailData({ idOrder, callback: () => setOrderDetailFetched(true) });
+    look();
     // Left running when the page closes: it then refreshes the next page, unless another attempt has begun.
-    if (placed)
-      setTimeout(
-        () => order.placeOrdersResponse === placed && order.getOrderDetailData({ idOrder }),
-        SECOND_LOOK_MS,
-      );
+    if (placed) setTimeout(() => order.placeOrdersResponse === placed && look(), SECOND_LOOK_MS);
   });
 
   // After a refusal the store holds the order as it was before, which is not a new purchase.

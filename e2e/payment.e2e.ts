@@ -1,0 +1,200 @@
+import { Buyer } from './support/payment';
+import { field } from './support/signIn';
+import { ACCOUNTS, test as base, expect, ONE_TIME_CODE } from './support/test';
+
+const test = base.extend<{ buyer: Buyer }>({
+  buyer: ({ app, page, sandbox }, use) => use(new Buyer(app, page, sandbox)),
+});
+
+const { sari, linh } = ACCOUNTS;
+const ORDERS = 'POST /api/order/users/me/orders';
+const DETAILS = 'GET /api/order/order/';
+const CALLBACKS = '/payments/callback';
+const CHANGES = '/edit-payment';
+const CHANGE = 'Change payment method';
+const TIMEOUT = 'Error: Payment Timeout';
+
+test('a virtual account waits until its own order is paid', async ({ app, page, sandbox, buyer }) => {
+  await buyer.order(sari, 'GoPay');
+  await app.expectRoute('WaitingforPaymentScreen');
+  const otherOrder = (await sandbox.received(DETAILS))[0]?.path.split('/').pop();
+
+  await sandbox.hold(ORDERS);
+  await buyer.order(sari, 'BCA Virtual Account');
+  await expect(app.text('Processing Payment')).toBeVisible();
+  await sandbox.release();
+
+  await expect(app.text(/^\d\d \w+ \d{4}, \d\d:\d\d WIB$/)).toBeVisible();
+  await app.button('Copy BCA Virtual Account').click();
+  expect(await app.sent('clipboard')).toEqual([await app.text(/^8808\d+$/).textContent()]);
+  await expect(app.text('Masukkan PIN ATM.')).toBeVisible();
+  await app.button('Panduan Pembayaran melalui BCA Mobile').click();
+  await expect(app.text('Masukkan PIN ATM.')).toBeHidden();
+
+  const ownOrder = (await sandbox.requests(DETAILS)).at(-1)?.path ?? '';
+  await sandbox.received(ownOrder, 2);
+  const refetched = page.waitForResponse((response) => response.url().endsWith(ownOrder));
+  await sandbox.settlePayment(sari, { id: otherOrder });
+  await refetched;
+  await expect(app.text('Masukkan PIN m-BCA.')).toBeVisible();
+
+  await sandbox.settlePayment(sari);
+  await expect(app.text('Thank you for your purchase')).toBeVisible();
+  await expect(app.text('Rp162.000')).toBeVisible();
+  expect(await app.sent('facebook.purchase')).toHaveLength(1);
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+});
+
+test('a card that fails 3-D Secure is retried with another', async ({ app, sandbox, buyer }) => {
+  await buyer.openCheckout(sari);
+  await buyer.choose('Credit Card / Debit Card');
+  await expect(app.button(/Expired/)).toBeDisabled();
+  await app.button('Manage Card').click();
+  await app.button('Delete this card').last().click();
+  await app.button('Delete').click();
+  await expect(app.text('Kartu Tersimpan (2)')).toBeVisible();
+  await app.button(/4444$/).click();
+  await buyer.placeOrder();
+  await buyer.confirmCvv();
+  await buyer.answerIssuer('0');
+  await app.expectRoute('CreditCardFailedFormScreen');
+
+  await buyer.typeCard('4111111111111111', '0120');
+  await app.button('Retry').click();
+  await expect(app.text('The card details are not valid')).toBeVisible();
+  await app.expectRoute('CreditCardFailedFormScreen');
+
+  await buyer.typeCard('4111111111111111');
+  await app.button('Retry').click();
+  await buyer.answerIssuer(ONE_TIME_CODE);
+  await app.expectRoute('PaymentSuccessScreen');
+  expect((await sandbox.requests(ORDERS)).at(-1)?.body).toMatchObject({
+    is_retry: true,
+    card_number: '4111-1111-1111-1111',
+    total_price: 162_000,
+    shipping: { address_id: expect.any(String), shipping_type: 'regular' },
+  });
+});
+
+test('after a change to a typed card, a page that only claims success leads to waiting', async ({
+  app,
+  page,
+  buyer,
+}) => {
+  await page.route('**/3ds', (route) =>
+    route.fulfill({ contentType: 'text/html', body: 'Card is authenticated' }),
+  );
+  await buyer.order(sari, 'BNI Virtual Account');
+  await app.button(CHANGE).click();
+  await expect(app.button('BCA Virtual Account')).toBeVisible();
+  await expect(app.button('BNI Virtual Account')).toBeHidden();
+  await buyer.choose('Credit Card / Debit Card');
+  await app.button('Add new card').click();
+  await buyer.typeCard('5105105105105100');
+  await app.button('Use this card').click();
+  await app.expectRoute('ChangePaymentMethodScreen');
+  await buyer.placeOrder();
+  await app.expectRoute('WaitingforPaymentScreen');
+});
+
+test('an order that cannot be fetched is asked for again', async ({ app, sandbox, buyer }) => {
+  await sandbox.fail(DETAILS);
+  await buyer.order(sari, 'Indomaret');
+  await sandbox.received(DETAILS, 2);
+  await app.expectRoute('WaitingforPaymentScreen');
+  await sandbox.recover();
+  await app.button('Try again').click();
+  await expect(app.text(/^8808\d+$/)).toBeVisible();
+});
+
+test('a bank transfer changes to OVO, once', async ({ app, page, sandbox, buyer }) => {
+  await buyer.openCheckout(sari);
+  await buyer.choose('Bank Nusara');
+  await app.button('Edit').click();
+  await field(page, 'Nomor Rekening').clear();
+  await expect(app.button('Confirm')).toBeDisabled();
+  await field(page, 'Nomor Rekening').fill('000');
+  await app.button('Confirm').click();
+  await buyer.placeOrder();
+  await app.button('Copy Total Payment').click();
+  expect(await app.sent('clipboard')).toEqual(['162000']);
+  expect((await sandbox.requests(ORDERS))[0]?.body).toMatchObject({
+    id_bank_account: expect.any(String),
+    account_number: '000',
+    tavrine: { bank_name: 'Bank Nusara', account_number: '0000111122' },
+  });
+
+  await app.button(CHANGE).click();
+  await buyer.choose('OVO');
+  const phone = field(page, 'Pastikan nomor OVO Anda sudah tepat');
+  for (const wrong of ['0821000000', '08210000000000']) {
+    await phone.fill(wrong);
+    await expect(app.button('Confirm')).toBeDisabled();
+  }
+  await phone.fill('082100000001');
+  await app.button('Confirm').click();
+
+  await sandbox.fail(CHANGES, { times: 1, message: 'OVO is unavailable' });
+  await buyer.placeOrder();
+  await expect(app.text('OVO is unavailable')).toBeVisible();
+  await app.expectRoute('ChangePaymentMethodScreen');
+  await expect(app.text('Rp162.000')).toBeVisible();
+
+  await buyer.placeOrder();
+  await expect(page.getByRole('timer')).toHaveText(/^\d+ MENIT : \d+ DETIK$/);
+  await expect(app.button(CHANGE)).toBeHidden();
+  expect((await sandbox.requests(CHANGES)).at(-1)?.body).toMatchObject({
+    payment_method: 'ovo',
+    phone_no: '082100000001',
+    total_price: 162_000,
+  });
+});
+
+test('a timed-out wallet is retried on its new link, and counts hours as minutes', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
+  await page.clock.install({ time: Date.now() - 90 * 60_000 });
+  await buyer.order(sari, 'ShopeePay');
+  await expect(page.getByRole('timer')).toHaveText(/^1\d\d MENIT/);
+  await page.clock.fastForward('02:10:00');
+  await expect(app.text(TIMEOUT)).toBeVisible();
+
+  const link = `${sandbox.origin}/pay?retried`;
+  await sandbox.answer('/retry', { redirect_url_http: link });
+  await app.button('Retry').click();
+  await expect.poll(() => app.sent('link')).toEqual([expect.stringMatching(/\/pay\/\w+$/), link]);
+});
+
+test('Vietnam: MoMo opens once and times out; cash on delivery needs no payment', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
+  await page.clock.install();
+  await buyer.order(linh, 'MoMo');
+  await expect(app.text(/^\d\d\/\d\d\/\d{4}, \d\d:\d\d$/)).toBeVisible();
+  await expect(page.getByRole('timer')).toHaveText(/PHÚT : \d+ GIÂY$/);
+  await sandbox.received(DETAILS, 2);
+  await sandbox.received(CALLBACKS, 2);
+
+  await page.clock.fastForward('31:00');
+  await expect(app.text(TIMEOUT)).toBeVisible();
+  await sandbox.received(DETAILS, 3);
+  await page.clock.fastForward('01:00');
+  await sandbox.received(DETAILS, 4);
+  await expect(app.button(CHANGE)).toBeHidden();
+  expect(await sandbox.requests(CALLBACKS)).toHaveLength(3);
+  expect(await app.sent('link')).toHaveLength(1);
+  await app.button('Về trang chủ').click();
+  await app.expectRoute('ShopScreen');
+
+  await buyer.order(linh, /khi nhận hàng/i);
+  await expect(app.text('Mã đơn hàng')).toBeVisible();
+  await app.button('Tiếp tục mua sắm').click();
+  await app.expectRoute('ShopScreen');
+});
