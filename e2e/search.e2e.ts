@@ -4,6 +4,7 @@ import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import { valueAt } from '@/utils/records';
 import type { App } from './support/App';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -145,7 +146,7 @@ test('a quick submit keeps its sixteen results, on opening and after editing, an
   await expect(tiles(page).first()).toContainText(/Hanbyeori/i);
 });
 
-test('nonsense is searched literally and leads to trending keywords and popular products', async ({
+test('nonsense is searched literally and leads to popular products; a trending keyword is tracked', async ({
   app,
   page,
   sandbox,
@@ -156,6 +157,25 @@ test('nonsense is searched literally and leads to trending keywords and popular 
   await expect(app.text('Trending Search')).toBeVisible();
   await expect(app.text('Popular')).toBeVisible();
   await lastQuery(sandbox, '/v3/brands/distinct').toMatchObject({ filter: { keyword: 'zq(&x=#' } });
+
+  await app.button('Back').click();
+  await app.button('Sunscreen').click();
+  await expect(tiles(page).first()).toBeVisible();
+  const tracked = async () =>
+    (await sandbox.requests('POST /api/analytics/sessions/me')).map(({ body }) =>
+      valueAt(body, 'event', 'event_data'),
+    );
+  // Once by the search page, with what was tapped, and once by the result page, with what was found.
+  await expect.poll(tracked).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ keyword: 'sunscreen', suggested_most_trending_click: true }),
+      expect.objectContaining({
+        keyword: 'sunscreen',
+        suggested_most_trending_click: false,
+        search_result: true,
+      }),
+    ]),
+  );
 });
 
 test('a search inside one list leads on to the whole shop, and an emptied keyword closes it alone', async ({
