@@ -9,3 +9,10 @@ function subscribe(onChange: () => void) {
 /** True in the foreground, which includes the "inactive" moments iOS spends on a prompt or a switch. */
 export const useAppLifecycle = () =>
   useSyncExternalStore(subscribe, () => AppState.currentState !== 'background');
+
+/** Like `useAppLifecycle`, but false in those "inactive" moments too. */
+export const useAppActive = () =>
+  useSyncExternalStore(
+    subscribe,
+    () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive',
+  );

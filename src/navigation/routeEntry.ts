@@ -21,6 +21,8 @@ export interface RouteEntry<Props = object, Params = object> extends Appearance<
   modal?: boolean;
   /** In a tab's stack, `navigate` opens a screen of its own for each value of this parameter. */
   idParam?: string;
+  /** In a tab's stack it is a card over the screen below, which a swipe down closes. */
+  card?: boolean;
   gestureEnabled?: boolean;
 }
 

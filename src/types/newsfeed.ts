@@ -57,6 +57,7 @@ export interface NewsfeedPost {
   has_liked?: boolean;
   likes?: PostLike[];
   is_trending?: boolean;
+  is_expert_review?: boolean;
   /** The followed users who reshared the post. */
   reshare_followee_actors?: Pick<Author, 'name' | 'image'>[];
   tags?: PostTag[];

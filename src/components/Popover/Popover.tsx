@@ -19,9 +19,11 @@ export type ClosePopover = (then?: () => void) => void;
 
 interface PopoverProps {
   /** What is tapped to open it, and that button's name. */
-  anchor: ReactNode;
+  anchor: ReactNode | ((state: { isOpen: boolean; pressed: boolean }) => ReactNode);
   label: string;
   role?: Role;
+  /** Opens over the button even where there is room under it. */
+  above?: boolean;
   style?: StyleProp<ViewStyle>;
   children: (close: ClosePopover) => ReactNode;
 }
@@ -34,7 +36,7 @@ interface Opening {
 }
 
 /** A button and the panel that it opens beside itself. */
-export function Popover({ anchor, label, role, style, children }: PopoverProps) {
+export function Popover({ anchor, label, role, above, style, children }: PopoverProps) {
   const button = useRef<View>(null);
   const screen = useWindowDimensions();
   const [opening, setOpening] = useState<Opening | null>(null);
@@ -59,7 +61,9 @@ export function Popover({ anchor, label, role, style, children }: PopoverProps) 
         hitSlop={12}
         onPress={open}
       >
-        {anchor}
+        {({ pressed }) =>
+          typeof anchor === 'function' ? anchor({ isOpen: opening !== null, pressed }) : anchor
+        }
       </Pressable>
       {opening && (
         <ExitingModal
@@ -79,7 +83,7 @@ export function Popover({ anchor, label, role, style, children }: PopoverProps) 
             style={[
               styles.panel,
               style,
-              opening.panel ? placePopover(opening.from, opening.panel, screen) : styles.unmeasured,
+              opening.panel ? placePopover(opening.from, opening.panel, screen, above) : styles.unmeasured,
             ]}
             onLayout={({ nativeEvent }) => change({ panel: nativeEvent.layout })}
           >

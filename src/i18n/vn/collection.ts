@@ -102,6 +102,8 @@ export const COLLECTION_VN = {
   // Other
   'Isi Beauty Profile': 'Hoàn thành hồ sơ làm đẹp',
   'Mandiri Virtual Account': '',
+  Unfollow: 'Bỏ theo dõi',
+  'Create a post': 'Tạo bài viết',
   Like: 'Thích',
   Unlike: 'Bỏ thích',
   Comment: 'Bình luận',

@@ -11,5 +11,7 @@ export type NewsfeedRoutes = {
     /** Lists whom the user follows instead of the user's followers. */
     isFromFollowing: boolean;
     title: string;
+    /** The length of the whole list. By default, the one stored with `setFollowFollowingCount`. */
+    maxData?: number;
   };
 };

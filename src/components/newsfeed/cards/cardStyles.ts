@@ -5,6 +5,14 @@ export const HALF_CARD_WIDTH = dimensions.screenWidth * 0.44;
 export const WIDE_CARD_WIDTH = dimensions.screenWidth * 0.91;
 
 export const cardStyles = StyleSheet.create({
+  /** Two half cards to a row. */
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: CustomSpacing(12),
+    alignSelf: 'center',
+    width: Math.ceil(2 * HALF_CARD_WIDTH + CustomSpacing(12)) + 1,
+  },
   raised: {
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.WHITE,

@@ -38,7 +38,7 @@ const KINDS: Record<PostType, PostKind> = {
 
 export const kindOf = ({ object_type }: NewsfeedPost) => KINDS[object_type] ?? CONTENT;
 
-export const shortVideoLink = (id: string) => envConfig.KIVO_WEB_URL + path`/s/${id}`;
+export const shortVideoLink = (id: string) => path`${envConfig.KIVO_WEB_URL}/s/${id}`;
 
 /** The post's page on the community site; empty for a kind that has none. */
 export function postLink({ _id, object_type, article, video }: NewsfeedPost) {
@@ -47,11 +47,11 @@ export function postLink({ _id, object_type, article, video }: NewsfeedPost) {
     case 'video':
       return video?.tags?.some(({ name }) => name === 'shorts')
         ? shortVideoLink(_id)
-        : site + path`/dwtv/${_id}/${video?.slug ?? ''}`;
+        : path`${site}/dwtv/${_id}/${video?.slug ?? ''}`;
     case 'article':
-      return site + path`/post/apps/${_id}/${article?.slug ?? ''}`;
+      return path`${site}/post/apps/${_id}/${article?.slug ?? ''}`;
     case 'collection':
-      return site + path`/collection/${_id}`;
+      return path`${site}/collection/${_id}`;
     default:
       return '';
   }

@@ -19,7 +19,7 @@ export function FollowButton({ isFollowing, name = '', small, onPress }: FollowB
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${t(isFollowing ? 'Unfollow' : 'Follow')} ${name}`.trim()}
+      accessibilityLabel={`${t(isFollowing ? 'Unfollow' : 'follow_button')} ${name}`.trim()}
       hitSlop={12}
       style={[styles.button, small && styles.small, isFollowing && styles.following]}
       onPress={() => onPress()}

@@ -84,10 +84,13 @@ export class CommentActions {
     return this.send(() => publicApiService.reportCommentMessage(id, body), toastReported);
   }
 
-  /** A toggle. The comment's card keeps the liked state and the count. */
+  /** A toggle. The list keeps the result, since a card that scrolls away forgets its own state. */
   likeCommentMessage(id: string, isReply = false) {
     const like = publicApiService[isReply ? 'likeCommentReplyMessage' : 'likeCommentMessage'];
+    const { has_liked, total_likes = 0 } = this.comments.find(id) ?? {};
+    const toggled = { has_liked: !has_liked, total_likes: Math.max(0, total_likes + (has_liked ? -1 : 1)) };
     return submit(this, { key: 'like' }, () => like(id, { emoticon: 'thumb' }), {
+      onSuccess: () => this.comments.change(id, toggled),
       onFailure: (failure) => showErrorToast(failureText(failure, failure.errorCode)),
     });
   }

@@ -64,6 +64,12 @@ export class Comments {
     this.pager.update(apply);
   }
 
+  find(id: string) {
+    return this.pager.items
+      .flatMap((comment) => [comment, ...(comment.replies ?? [])])
+      .find(({ _id }) => _id === id);
+  }
+
   private async fetchPage({ postId, sort }: CommentQuery, page: Page): Promise<ApiResult<Counted<Comment>>> {
     const result = await publicApiService.getNewsfeedComment(postId, { ...page, sort });
     const { data, total_comments = 0 } = result.data;

@@ -14,6 +14,8 @@ export interface CommentEditDetails {
 
 /** The comment box: whether it answers or edits a comment, and whom it offers for a mention. */
 export class Composer {
+  /** The post that a reply or an edit belongs to. */
+  postId: string | null = null;
   /** Always a top-level comment: answering a reply answers the comment it hangs under. */
   commentReplyDetails: Comment | null = null;
   commentEditDetails: CommentEditDetails | null = null;
@@ -22,6 +24,18 @@ export class Composer {
 
   constructor() {
     makeTopic(this);
+  }
+
+  /** A reply or an edit that was begun under another post ends here. */
+  showFor(postId: string) {
+    if (postId !== this.postId) this.endMode();
+    this.postId = postId;
+    this.clearUserSuggestions();
+  }
+
+  endMode() {
+    this.clearCommentReplyDetails();
+    this.clearCommentEditDetails();
   }
 
   setCommentReplyDetails(comment: Comment) {

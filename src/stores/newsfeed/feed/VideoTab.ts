@@ -37,6 +37,13 @@ export class VideoTab {
     return this.pager.items;
   }
 
+  /** Both totals are known and on show. */
+  get isComplete() {
+    const shown = (length: keyof VideoTabPage) => this.pager.items.flatMap((page) => page[length]).length;
+    const { newsfeedShortVideoCount: short, newsfeedLongVideoCount: long } = this;
+    return short + long > 0 && shown('short') >= short && shown('long') >= long;
+  }
+
   async load(fetchMore: boolean) {
     const outcome = await (fetchMore ? this.pager.loadMore() : reload(this.pager, undefined));
     if (outcome.status !== 'fulfilled') return outcome;

@@ -4,6 +4,7 @@ import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { ListedUser } from '@/types/communityUser';
+import type { FollowRelation } from '@/types/profile';
 
 type UserId = string | number;
 
@@ -13,7 +14,7 @@ const userPager = (list: 'getListFollowing' | 'getListFollower') =>
     limit: 10,
   });
 
-/** Following changes no list here: each button flips itself, and flips back on a rejected outcome. */
+/** Each button flips itself at once. The lists take the new relation with the answer, for rows that are recycled. */
 export class Follows {
   readonly following = userPager('getListFollowing');
   readonly followers = userPager('getListFollower');
@@ -51,14 +52,23 @@ export class Follows {
   }
 
   followUser(userId: UserId) {
-    return submit(this, 'followUser', () => publicApiService.followUser(userId));
+    return submit(this, 'followUser', () => publicApiService.followUser(userId), {
+      onSuccess: () => this.relate(userId, 'following'),
+    });
   }
 
   unfollowUser(userId: UserId) {
-    return submit(this, 'unfollowUser', () => publicApiService.unfollowUser(userId));
+    return submit(this, 'unfollowUser', () => publicApiService.unfollowUser(userId), {
+      onSuccess: () => this.relate(userId, 'follow'),
+    });
   }
 
   bulkFollow(members: { ids: { _id: string }[] }) {
     return submit(this, 'bulkFollow', () => publicApiService.bulkFollow(members));
+  }
+
+  private relate(userId: UserId, has_relation: FollowRelation) {
+    for (const pager of [this.following, this.followers])
+      pager.update((user) => (user.id === userId ? { ...user, has_relation } : user));
   }
 }

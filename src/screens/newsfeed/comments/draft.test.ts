@@ -1,0 +1,21 @@
+import { BLANK_DRAFT, picked, typed } from './draft';
+
+const anna = { id: '1', user_name: 'anna_b' };
+
+test.each([
+  ['Hi @an', 'an'],
+  ['Hi @an ', ''],
+  ['Hi\n@', ''],
+  ['me@mail', ''],
+])('typing %j looks up %j', (text, keyword) => {
+  expect(typed(BLANK_DRAFT, text).keyword).toBe(keyword);
+});
+
+test('a pick completes the name, and erasing the blank after it takes the pick back', () => {
+  const draft = picked({ content: '@x hi @an', mentions: [] }, anna);
+  expect(draft).toEqual({ content: '@x hi @anna_b ', mentions: [anna] });
+  expect(typed(draft, '@x hi @anna_b')).toEqual({
+    draft: { content: '@x hi @anna_b', mentions: [] },
+    keyword: 'anna_b',
+  });
+});

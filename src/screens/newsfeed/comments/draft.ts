@@ -1,0 +1,32 @@
+import type { Comment, Mention } from '@/types/comment';
+
+export interface Draft {
+  content: string;
+  mentions: Mention[];
+}
+
+export const BLANK_DRAFT: Draft = { content: '', mentions: [] };
+
+/** An edit opens with the comment's text, a reply with a mention of its author. */
+export function openingDraft(edited?: Comment, answered?: Comment | null): Draft {
+  if (edited) return { content: edited.content, mentions: edited.mentions ?? [] };
+  if (!answered?.user) return BLANK_DRAFT;
+  const { id, name, image, user_name } = answered.user;
+  return { content: `@${user_name} `, mentions: [{ id, name, image, user_name }] };
+}
+
+export const isMention = (word: string, mentions: Mention[]) =>
+  mentions.some(({ user_name }) => word === `@${user_name}`);
+
+/** The draft after an edit of its text, and the name to look up while the last word begins with "@". */
+export function typed({ mentions }: Draft, content: string): { draft: Draft; keyword: string } {
+  const lastWord = content.split(/\s+/).at(-1) ?? '';
+  // Erasing the blank after a picked name takes the pick back.
+  const kept = isMention(lastWord, mentions) ? mentions.slice(0, -1) : mentions;
+  return { draft: { content, mentions: kept }, keyword: lastWord.startsWith('@') ? lastWord.slice(1) : '' };
+}
+
+export const picked = ({ content, mentions }: Draft, user: Mention): Draft => ({
+  content: content.replace(/@\w*$/, () => `@${user.user_name} `),
+  mentions: [...mentions, user],
+});

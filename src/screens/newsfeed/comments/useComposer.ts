@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useSignInGate } from '@/hooks/useSignInGate';
+import { useStores } from '@/stores/useStores';
+import type { Mention, NewComment } from '@/types/comment';
+import { BLANK_DRAFT, type Draft, openingDraft, picked, typed } from './draft';
+
+/** The text being written under a post: a new comment, or the reply or edit that a comment's card began. */
+export function useComposer(postId: string, onCommented?: () => void) {
+  const { authStore, newsfeedStore } = useStores();
+  const { composer, commentActions } = newsfeedStore;
+  const whenSignedIn = useSignInGate('user');
+  useFocusEffect(useCallback(() => composer.showFor(postId), [composer, postId]));
+
+  const isOwn = composer.postId === postId;
+  const answered = isOwn ? composer.commentReplyDetails : null;
+  const edited = isOwn ? composer.commentEditDetails : null;
+  const mode = edited ?? answered;
+
+  // A text belongs to the mode it was written in. Another mode starts from its own.
+  const [written, setWritten] = useState({ mode, draft: openingDraft(edited?.data, answered) });
+  if (written.mode !== mode) setWritten({ mode, draft: openingDraft(edited?.data, answered) });
+  const { draft } = written;
+  const write = (next: Draft) => setWritten({ mode, draft: next });
+  const content = draft.content.trim();
+
+  function type(text: string) {
+    const next = typed(draft, text);
+    write(next.draft);
+    void composer.getUserSuggestions(next.keyword);
+  }
+
+  function pick(user: Mention) {
+    write(picked(draft, user));
+    composer.clearUserSuggestions();
+  }
+
+  function clear() {
+    setWritten({ mode: null, draft: BLANK_DRAFT });
+    composer.endMode();
+    composer.clearUserSuggestions();
+  }
+
+  function request() {
+    const { mentions } = draft;
+    if (edited)
+      return commentActions.editCommentMessage(edited.data._id, { content, type: 'sentence', mentions });
+    const body: NewComment = {
+      content,
+      newsfeed_id: postId,
+      parent_id: answered?._id ?? 0,
+      user_id: authStore.user?.id,
+      mentions,
+    };
+    return answered
+      ? commentActions.sendCommentReplyMessage(postId, { ...body, type: 'sentence', mention: mentions })
+      : commentActions.sendCommentMessage(postId, body);
+  }
+
+  async function submit() {
+    if ((await request()).status !== 'fulfilled') return;
+    if (!mode) onCommented?.();
+    clear();
+  }
+
+  return {
+    ...{ draft, answered, type, pick, clear },
+    isEditing: edited !== null,
+    canSend: content !== '',
+    isSending: commentActions.commentResponseLoading,
+    send: () => whenSignedIn(submit, { sendGoBack: true, tab: 'Profile' }),
+  };
+}

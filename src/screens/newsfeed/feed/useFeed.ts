@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { afterInteractions } from '@/platform/afterInteractions';
+import type { NewsfeedTab } from '@/stores/newsfeed/feed/queries';
+import { useStores } from '@/stores/useStores';
+
+const REFRESH_MS = 2000;
+
+/** The chosen tab and its loads. */
+export function useFeed() {
+  const { feed } = useStores().newsfeedStore;
+  // An object, so that choosing the same tab again loads it again.
+  const [choice, setChoice] = useState<{ tab: NewsfeedTab }>({ tab: 'semua' });
+  const [hasStarted, setStarted] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  const hasAskedForRails = useRef(false);
+  const { tab } = choice;
+
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        hasAskedForRails.current = false;
+        void feed.getNewsFeedData(choice);
+        setStarted(true);
+      }),
+    [feed, choice],
+  );
+
+  useEffect(() => {
+    if (!refreshing) return;
+    const timer = setTimeout(() => setRefreshing(false), REFRESH_MS);
+    return () => clearTimeout(timer);
+  }, [refreshing]);
+
+  function chooseTab(next: NewsfeedTab) {
+    feed.triggerNewsfeedTabLoader();
+    setChoice({ tab: next });
+  }
+
+  const { selectedTab } = feed;
+  const showVideos = useStableCallback(() => tab !== 'video' && chooseTab('video'));
+  useEffect(() => {
+    if (selectedTab === 'video') showVideos();
+  }, [selectedTab, showVideos]);
+
+  function onRefresh() {
+    setRefreshing(true);
+    void feed.getNewsFeedData({ tab });
+  }
+
+  async function onEndReached() {
+    if (tab === 'semua' && hasAskedForRails.current) return;
+    hasAskedForRails.current = true;
+    const { status } = await feed.getNewsFeedData({ tab, fetchMore: true });
+    if (status === 'rejected') hasAskedForRails.current = false;
+  }
+
+  return { tab, hasStarted, chooseTab, paging: { refreshing, onRefresh, onEndReached } };
+}

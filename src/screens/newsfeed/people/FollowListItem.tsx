@@ -1,0 +1,67 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FollowButton, Text } from '@/components';
+import { Avatar } from '@/components/newsfeed/people/Avatar';
+import { ItsYou } from '@/components/newsfeed/people/FollowButton';
+import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
+import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import type { ListedUser } from '@/types/communityUser';
+import { textLengthFormater } from '@/utils/text';
+
+export function FollowListItem({ item, isOwn }: { item: ListedUser; isOwn: boolean }) {
+  const navigation = useNavigation();
+  const { follows } = useStores().profileStore;
+  const { id, user_name, has_relation } = item;
+  const { isOn, toggle } = useOptimisticToggle({
+    id,
+    value: has_relation === 'following' || has_relation === 'friend',
+  });
+  const name = [item.first_name, item.last_name].filter(Boolean).join(' ');
+  const isBlocked = item.is_blocked || item.is_user_blocked;
+
+  function openProfile() {
+    if (isOwn) navigation.navigate('Profile', { screen: 'ProfileScreen' });
+    else
+      navigation.dispatch(
+        StackActions.push('UserProfileScreen', { title: name, userID: id, userName: user_name }),
+      );
+  }
+
+  return (
+    <View role="listitem" style={styles.row}>
+      <Pressable role="link" accessibilityLabel={name} style={styles.person} onPress={openProfile}>
+        <Avatar user={item} size={35} />
+        <View style={styles.lines}>
+          <Text type="popoverLabel" style={styles.name}>
+            {textLengthFormater(name, 25)}
+          </Text>
+          <Text type="textBaseSmall">{`@${user_name}`}</Text>
+          <MemberBadge user={item} />
+        </View>
+      </Pressable>
+      {isOwn && <ItsYou />}
+      {!isOwn && !isBlocked && (
+        <FollowButton
+          small
+          isFollowing={isOn}
+          name={name}
+          onPress={() => toggle((follow) => (follow ? follows.followUser(id) : follows.unfollowUser(id)))}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(8),
+    paddingVertical: CustomSpacing(16),
+  },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
+  lines: { flex: 1, alignItems: 'flex-start', gap: CustomSpacing(2) },
+  name: { color: Colors.BLACK },
+});
