@@ -61,6 +61,7 @@ export { CollectionProducts } from './collection/CollectionProducts';
 export { CreateWishListCollection } from './collection/CreateWishListCollection';
 export { EditCollection } from './collection/EditCollection';
 export { SelectCollection } from './collection/SelectCollection';
+export { InstagramShare } from './collection/story/InstagramShare';
 export { useWishlistHeart } from './collection/useWishlistHeart';
 export { CampaignCounDownBanner } from './countdown/CampaignCounDownBanner';
 export { CropFrame } from './crop/CropFrame';

@@ -3,7 +3,7 @@ import { origin } from '../../kit/origin';
 import { cycle, idOf } from '../../kit/random';
 import { table } from '../../kit/state';
 import { hoursAgo } from '../../kit/time';
-import { bannerPicture } from '../../pictures/addresses';
+import { coverPicture } from '../../pictures/addresses';
 import type { Market } from '../accounts';
 import { slugOf } from '../catalog/slug';
 import { community } from '../members';
@@ -34,11 +34,7 @@ function postsOf(market: Market) {
       };
 
       if (kind === 'articles') {
-        const image_s3 = bannerPicture({
-          title: main_category,
-          subtitle: 'Kivo Journal',
-          hue: (index * 47) % 360,
-        });
+        const image_s3 = coverPicture(key);
         return { ...post, object_type: 'article', article: { ...story, post_excerpt: summary, image_s3 } };
       }
       const video = { ...story, tags, youtube_id: post._id.slice(0, 11), post_content: `<p>${summary}</p>` };

@@ -58,6 +58,7 @@ export function presentPost(post: ListedPost, call: Call): NewsfeedPost {
     ...likeState(post, call.viewer),
     owner: author(writer(post.owner_id)),
     review: stored && presentReview(stored, call),
+    is_expert_review: stored && writer(post.owner_id).is_expert_reviewer,
     total_comments: commentsOn(post).length,
     total_reshares: isSeeded(post) ? hash(post._id) % 6 : 0,
   };

@@ -104,6 +104,7 @@ export const COLLECTION_VN = {
   'Mandiri Virtual Account': '',
   Unfollow: 'Bỏ theo dõi',
   'Create a post': 'Tạo bài viết',
+  Previous: 'Trước',
   Like: 'Thích',
   Unlike: 'Bỏ thích',
   Comment: 'Bình luận',

@@ -8,7 +8,7 @@ export function MemberBadge({ user }: { user?: Author }) {
   return (
     <View>
       {user?.is_expert_reviewer && user.expert_role ? (
-        <ExpertRoleBadge label={user.expert_role} style={styles.role} />
+        <ExpertRoleBadge label={user.expert_role} style={styles.role} labelStyle={styles.label} />
       ) : (
         <UserLevelBadge small userLevel={user?.user_level} />
       )}
@@ -18,4 +18,5 @@ export function MemberBadge({ user }: { user?: Author }) {
 
 const styles = StyleSheet.create({
   role: { paddingVertical: CustomSpacing(2) },
+  label: { fontSize: CustomSpacing(10) },
 });

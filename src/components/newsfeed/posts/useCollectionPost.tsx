@@ -6,14 +6,16 @@ import { showSuccessToast } from '@/utils/toast';
 import { AlertModal, type AlertModalProps } from '../../AlertModal/AlertModal';
 import { useSheet } from '../../BaseModal/useSheet';
 import { EditCollection } from '../../collection/EditCollection';
+import { InstagramShare } from '../../collection/story/InstagramShare';
 
 type Confirmation = Pick<AlertModalProps, 'title' | 'message' | 'primaryLabel' | 'secondaryLabel'>;
 
 /** The footer's handlers for a collection post. The caller places `overlays`. */
 export function useCollectionPost(post: NewsfeedPost, confirmation: Confirmation) {
   const navigation = useNavigation();
-  const { collectionEditor } = useStores().newsfeedStore;
+  const { collectionEditor, openCollection } = useStores().newsfeedStore;
   const editSheet = useSheet();
+  const storySheet = useSheet();
   const [deletingId, setDeletingId] = useState<string>();
   const askToDelete = () => setDeletingId(post.collection?._id);
 
@@ -24,12 +26,23 @@ export function useCollectionPost(post: NewsfeedPost, confirmation: Confirmation
     if (status === 'fulfilled') showSuccessToast('Collection berhasil dihapus');
   }
 
+  function shareStory() {
+    openCollection.setNewsfeedCollectionShare(post);
+    storySheet.present();
+  }
+
   return {
     open: () => navigation.navigate('CollectionDetailsScreen', { id: post._id }),
-    handlers: { handleEdit: editSheet.present, handleDelete: askToDelete },
+    handlers: { handleEdit: editSheet.present, handleDelete: askToDelete, handleInstagramPress: shareStory },
     overlays: (
       <>
         <EditCollection innerRef={editSheet.ref} close={editSheet.close} data={post} onDelete={askToDelete} />
+        <InstagramShare
+          key={post._id}
+          innerRef={storySheet.ref}
+          close={storySheet.close}
+          products={post.collection?.products}
+        />
         {deletingId ? (
           <AlertModal
             isVisible

@@ -90,7 +90,11 @@ const styles = StyleSheet.create({
   shield: { position: 'absolute', top: 0, right: 0, left: 0, height: CustomSpacing(200) },
   actions: {
     position: 'absolute',
-    right: CustomSpacing(16),
+    right: CustomSpacing(8),
+    paddingVertical: CustomSpacing(12),
+    paddingHorizontal: CustomSpacing(8),
+    borderRadius: CustomSpacing(20),
+    backgroundColor: Colors.BLACK_20,
     bottom: CustomSpacing(155),
     zIndex: 100,
     alignItems: 'center',

@@ -1,0 +1,257 @@
+import type { Locator, Page } from '@playwright/test';
+import { idOf } from '@sandbox/kit/random';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { App } from './support/App';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const ARTICLE = idOf('post articles id 0');
+const LONG_VIDEO = idOf('post videos id 0');
+
+const posts = (within: Page | Locator) => within.getByRole('article').filter({ visible: true });
+const rail = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).first();
+const button = (within: Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
+const menuItem = (page: Page, name: string) => page.getByRole('menuitem', { name });
+const commentBox = (page: Page) =>
+  page.getByRole('textbox', { name: 'Tulis komentarmu di sini' }).filter({ visible: true });
+
+const skips = async (sandbox: SandboxControl, match: string) =>
+  (await sandbox.requests(match)).map(({ query }) => Number(query.skip));
+
+/** Scrolls the list in front until `check` holds. */
+const scrollUntil = (page: Page, check: () => Promise<unknown>) =>
+  expect(async () => {
+    await page.mouse.move(8, 400);
+    await page.mouse.wheel(0, 700);
+    await check();
+  }).toPass({ intervals: [200] });
+
+async function openFeed(app: App, page: Page, name?: string) {
+  await app.open('NewsfeedScreen', undefined, 'Newsfeed');
+  await expect(posts(rail(page, 'Videos'))).toHaveCount(3);
+  if (name) await tab(page, name).click();
+}
+
+async function report(app: App, page: Page, post: Locator) {
+  await button(post, 'Report').click();
+  await page.getByRole('radio', { name: 'Spam' }).click();
+  await app.button('Submit').click();
+  await expect(app.button('Submit')).toHaveCount(0);
+}
+
+test('the all tab loads its rails in two stages, and the other tabs page', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await openFeed(app, page);
+  await expect(posts(rail(page, 'Articles'))).toHaveCount(6);
+  await scrollUntil(page, async () => expect(await posts(rail(page, 'Collection')).count()).toBe(4));
+  await expect(posts(rail(page, 'Review'))).toHaveCount(4);
+
+  await tab(page, 'Review').click();
+  const helpful = button(posts(page).first(), /^Helpful/);
+  const before = Number((await helpful.innerText()).replace(/\D/g, ''));
+  await helpful.click();
+  await sandbox.received('/likes');
+  await expect(helpful).toHaveText(`Helpful (${before + 1})`);
+  await scrollUntil(page, async () =>
+    expect((await skips(sandbox, '/newsfeeds/reviews')).slice(0, 4)).toEqual([0, 0, 4, 8]),
+  );
+
+  await tab(page, 'Video').click();
+  await scrollUntil(page, async () => expect(await skips(sandbox, 'updated_at')).toContain(4));
+});
+
+test('a member likes a collection, follows a liker and reports it', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await openFeed(app, page, 'Collection');
+  const post = posts(page).first();
+  const likers = post.getByRole('link', { name: /^\d+ Likes?$/ });
+  const before = Number.parseInt(await likers.innerText(), 10);
+
+  await sandbox.fail('/likes', { times: 1 });
+  await button(post, 'Like').click();
+  await sandbox.received('/likes');
+  await button(post, 'Like').click();
+  await expect(likers).toHaveText(`${before + 1} Likes`);
+
+  await likers.click();
+  await expect(app.text(`Likes (${before + 1})`)).toBeVisible();
+  await expect(app.text('It’s you!')).toBeVisible();
+  await app
+    .button(/^Follow /)
+    .first()
+    .click();
+  await expect(app.button(/^Unfollow /)).toHaveCount(1);
+  await app.button('Close').click();
+
+  await report(app, page, post);
+  await expect(app.text('Konten telah dilaporkan')).toBeVisible();
+  await report(app, page, post);
+  await expect(app.text('Anda sudah pernah melaporkan content ini')).toBeVisible();
+});
+
+test('an owner edits a collection, shares it as a story and deletes it', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.sari);
+  await openFeed(app, page, 'Collection');
+  const own = posts(page).filter({ hasText: 'Sari Wulandari' }).first();
+  await scrollUntil(page, async () => expect(await own.count()).toBe(1));
+
+  await button(own, 'More options').click();
+  await menuItem(page, 'Edit Collection').click();
+  await expect(app.button('Save')).toBeDisabled();
+  await page.getByRole('textbox').first().fill('Andalan Liburan');
+  await app.button('Save').click();
+  const renamed = posts(page).filter({ hasText: 'Andalan Liburan' });
+
+  await button(renamed, 'Share').click();
+  await app.button('IG Story').click();
+  await app.button(/choose this/i).click();
+  const share = app.button('SHARE');
+  await expect(share).toBeDisabled();
+  await page.getByRole('checkbox').first().click();
+  await share.click();
+  await expect
+    .poll(() => app.sent('shareToApp'))
+    .toMatchObject([{ social: 'instagramstories', title: 'Collection Share' }]);
+  await app.button('Close').last().click();
+  await app.button(/^yes$/i).click();
+
+  await button(renamed, 'More options').click();
+  await menuItem(page, 'Delete Collection').click();
+  await app.button('Delete').click();
+  await expect(app.text('Collection berhasil dihapus')).toBeVisible();
+  await expect(renamed).toHaveCount(0);
+});
+
+test('a comment with a mention is sent, answered, edited once and deleted', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('ArticleDetails', { id: ARTICLE }, 'Newsfeed');
+  const box = commentBox(page);
+  const send = app.button('SEND');
+  await box.fill('   ');
+  await expect(send).toBeDisabled();
+  await box.fill('Coba ini @an');
+  await page.getByRole('option').first().click();
+  await expect(box).toHaveValue(/^Coba ini @\w+ $/);
+  const text = await box.inputValue();
+
+  await sandbox.fail('/comments', { times: 1, message: 'Komentar ditolak' });
+  await send.click();
+  await expect(app.text('Komentar ditolak')).toBeVisible();
+  await expect(box).toHaveValue(text);
+  await send.click();
+  await app.expectRoute('CommentScreen', { id: ARTICLE });
+  const own = posts(page).filter({ hasText: 'Coba ini' });
+  await expect(own.getByText(/^@\w+$/)).toHaveCSS('color', 'rgb(179, 38, 86)');
+
+  await button(own, 'Reply').click();
+  await expect(box).toHaveValue('@dewi ');
+  await box.fill('@dewi balasanku');
+  await send.click();
+  await expect(posts(page).nth(1)).toContainText('balasanku');
+
+  await button(own, 'More options').click();
+  await menuItem(page, 'Edit Comment').click();
+  await box.fill('Coba ini dulu');
+  await send.click();
+  await expect(own).toContainText('Edited');
+
+  await page.getByRole('radio', { name: 'Oldest' }).click();
+  await expect(posts(page).first()).not.toContainText('Coba ini');
+  await page.getByRole('radio', { name: 'Newest' }).click();
+  await button(own, 'More options').click();
+  await expect(page.getByRole('menuitem')).toHaveText(['Delete Comment']);
+  await menuItem(page, 'Delete Comment').click();
+  await app.button(/^delete$/i).click();
+  await expect(own).toHaveCount(0);
+
+  await test.step('neither the post nor a begun reply carries over to the next post', async () => {
+    await button(posts(page).first(), 'Reply').click();
+    await sandbox.fail(`GET /api/public/newsfeed/${LONG_VIDEO}`, { times: 1 });
+    await app.open('NewsfeedVideoDetails', { id: LONG_VIDEO }, 'Newsfeed');
+    await app.button(/try again/i).click();
+    await expect(app.text('Dewlane')).toBeVisible();
+    await expect(box).toHaveValue('');
+  });
+});
+
+test('a guest watches shorts and shares, but signs in to like', async ({ app, page, sandbox }) => {
+  await app.launch('id');
+  await openFeed(app, page);
+  const third = posts(rail(page, 'Videos')).nth(2).getByRole('link');
+  const title = (await third.getAttribute('aria-label')) ?? '';
+  await third.click();
+  const short = page.getByRole('article', { name: title });
+  await expect(short).toBeInViewport({ ratio: 0.9 });
+  await expect.poll(() => skips(sandbox, 'shorts')).toContain(3);
+  await expect(app.button('Report')).toHaveCount(0);
+  await button(short, 'Share').click();
+  await expect
+    .poll(() => app.sent('shareSheet'))
+    .toMatchObject([{ message: expect.stringMatching(/\/s\/\w+$/) }]);
+
+  await app.button('Back').click();
+  await expect(tab(page, 'Video')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'Review').click();
+  await button(posts(page).first(), 'Share').click();
+  await app.button('WhatsApp').click();
+  await expect
+    .poll(() => app.sent('shareToApp'), { timeout: 20_000 })
+    .toMatchObject([{ social: 'whatsapp', type: 'image/*' }]);
+
+  await tab(page, 'Collection').click();
+  await button(posts(page).first(), 'Like').click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+});
+
+test('a follow list pages, filters what it holds, and takes back a failed follow', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { linh } = ACCOUNTS;
+  await app.launch(linh);
+  await expect(app.text('Newsfeed')).toHaveCount(0);
+  await app.open('FollowListScreen', {
+    userID: linh._id,
+    isFromFollowing: false,
+    title: 'Follower',
+    maxData: 14,
+  });
+  await scrollUntil(page, async () => expect(await skips(sandbox, '/follower')).toEqual([0, 10]));
+
+  const rows = page.getByRole('listitem').filter({ visible: true });
+  const handle = await rows.first().getByText(/^@/).innerText();
+  await page
+    .getByRole('textbox')
+    .or(page.getByRole('searchbox'))
+    .filter({ visible: true })
+    .fill(handle.slice(1).toUpperCase());
+  await expect(rows).toHaveCount(1);
+  expect(await skips(sandbox, '/follower')).toEqual([0, 10]);
+
+  await sandbox.fault({ match: 'POST /api/public/user/', hold: true, status: 500 });
+  await button(rows, /^Theo dõi/i).click();
+  await expect(button(rows, /^Bỏ theo dõi/)).toBeVisible();
+  await sandbox.release();
+  await expect(button(rows, /^Theo dõi/i)).toBeVisible();
+});
+
+test('a review without a link copies nothing', async ({ app, page, sandbox }) => {
+  const review = { _id: 'review', details: 'Lembut di kulit', product: { id: 1, name: 'Toner' } };
+  await sandbox.answer('/newsfeeds/reviews', [{ _id: 'post', object_type: 'add-review', review }]);
+  await app.launch('id');
+  await openFeed(app, page, 'Review');
+
+  for (const target of ['Copy Link', 'More']) {
+    await app.button('Share').click();
+    await app.button(target).click();
+    await expect(app.button(target)).toHaveCount(0);
+  }
+  await expect.poll(() => app.sent('shareSheet')).toHaveLength(1);
+  expect(await app.sent('clipboard')).toEqual([]);
+});
