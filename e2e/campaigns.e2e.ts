@@ -101,7 +101,7 @@ test('a promotion shows one tab at a time, counts down and pauses its video when
   const player = page.frameLocator('iframe[title="Video player"]').locator('body');
   const playState = () => player.evaluate(() => document.getAnimations()[0]?.playState);
   await expect(async () => {
-    await player.click();
+    await player.dispatchEvent('click');
     await page.clock.runFor(500);
     expect(await playState()).toBe('running');
   }).toPass();

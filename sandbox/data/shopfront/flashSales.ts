@@ -50,7 +50,7 @@ const QUOTA = 40;
 /** What a session sells, each product with its terms. The fourth of the running session is sold out. */
 export const flashSaleOffers = (name: SessionName, market: Market) =>
   productsOnOffer(name, market).map((product, index) => {
-    const sold = { ended: 1, live: cycle(SOLD_SHARES, index), next: 0, later: 0 }[name];
+    const sold = { ended: 0.75, live: cycle(SOLD_SHARES, index), next: 0, later: 0 }[name];
     const rule: FlashSaleRule = {
       _id: flashSaleId(name, market),
       market,
