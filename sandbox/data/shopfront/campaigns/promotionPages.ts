@@ -39,9 +39,20 @@ function paydayParty(market: Market): Campaign {
         banner({ title: 'Payday Party', subtitle: say('Saatnya belanja', 'Đến lúc mua sắm'), hue: 268 }),
       ]),
       banners('Countdown', 'countdown_banner', [
-        banner({ title: say('Sisa', 'Còn'), hue: 300, height: 380 }, toPage('see_more_flash_sale_banner'), {
-          countdown_end_date: inDays(2),
-        }),
+        banner(
+          // The blank second line lifts the title clear of the countdown.
+          {
+            title: say('Segera berakhir', 'Sắp kết thúc'),
+            subtitle: '\u00a0',
+            hue: 300,
+            height: 260,
+            shapes: [],
+          },
+          toPage('see_more_flash_sale_banner'),
+          {
+            countdown_end_date: inDays(2),
+          },
+        ),
       ]),
       banners('Vouchers', 'voucher_banner', voucherBanners(market).slice(0, 2)),
       banners('Heading', 'title', [
