@@ -1,0 +1,320 @@
+import type { Page } from '@playwright/test';
+import type { Market } from '@sandbox/data/accounts';
+import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { App } from './support/App';
+import { fillCart } from './support/cart';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const ADD = 'POST /api/cart/user/me/carts';
+const NO_VARIANT = 'Ups! Kamu belum memilih variasi produk';
+
+const radio = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true }).last();
+const heart = (page: Page) => page.getByRole('checkbox', { name: 'Wishlist' }).first();
+
+async function openProduct(app: App, key: KnownProduct, market: Market = 'id') {
+  const product = knownProduct(key, market);
+  await app.open('ProductDetailScreen', { slug: product.slug });
+  await app.expectRoute('ProductDetailScreen', { title: product.name });
+  return product;
+}
+
+/** The body of the nth add, as text. */
+const add = async (sandbox: SandboxControl, nth: number) =>
+  JSON.stringify((await sandbox.received(ADD, nth))[nth - 1]?.body);
+
+test('the bag gets the variant on show, at the price on show', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  const { combinations } = await openProduct(app, 'shadesAndSizes');
+  const wanted = combinations[3];
+  await app.button('Add to bag').click();
+  await expect(app.text(NO_VARIANT)).toBeVisible();
+  await expect(app.text('Select combination for available store')).toBeVisible();
+  expect(await sandbox.requests(ADD)).toEqual([]);
+
+  await radio(page, wanted?.attributes.size?.name ?? '').click();
+  await radio(page, 'Natural').click();
+  await expect(app.text(`Rp${wanted?.price.toLocaleString('id')}`)).toBeVisible();
+  await expect(app.button(/^Picture 1\//).locator('img')).toHaveAttribute(
+    'src',
+    wanted?.images[0]?.url ?? '',
+  );
+  await expect(app.text(/Stocks Available|Low in Stocks|Out of Stock/)).toBeVisible();
+
+  await app.button('Add to bag').click();
+  expect(await add(sandbox, 1)).toContain(wanted?._id);
+  await app.button(/^Continue shopping$/i).click();
+  await expect(app.button(/^Shopping bag/)).toHaveText('1');
+
+  await sandbox.fail('/stores?');
+  await radio(page, 'Sand').click();
+  await expect(app.text(/Stocks Available|Low in Stocks|Out of Stock/)).toBeHidden();
+  await sandbox.recover();
+  await app.button('Buy now').click();
+  await app.expectRoute('BagScreen');
+  expect(await add(sandbox, 2)).toContain(combinations[5]?._id);
+});
+
+test('a conflict asks first, and only the consent confirms', async ({ app, sandbox }) => {
+  await fillCart(sandbox, ACCOUNTS.dewi, { products: ['serum'] });
+  const before = (await sandbox.requests(ADD)).length;
+  await app.launch(ACCOUNTS.dewi);
+  await openProduct(app, 'preOrder');
+  await app.button('Buy now').click();
+  await expect(app.text(/^attention/i)).toBeVisible();
+  expect(await add(sandbox, before + 1)).not.toContain('"is_confirm":true');
+
+  await app.button('Add to bag').last().click();
+  expect(await add(sandbox, before + 2)).toContain('"is_confirm":true');
+  await expect(app.button(/^Continue shopping$/i)).toBeVisible();
+});
+
+test('a pack is filled step by step, and a member is bought alone from its quick view', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const pack = knownProduct('packWithChoice', 'id');
+  const lipstick = knownProduct('shades', 'id');
+  const toner = knownProduct('sizes', 'id');
+  const pack_detail = [lipstick, toner].map((member) => ({ ...member, quantity: 1 }));
+  await sandbox.answer(`/v3/products/${pack.slug}`, { ...pack, pack_detail });
+  await sandbox.answer(ADD, {}, { times: 1 });
+  await app.launch(ACCOUNTS.dewi);
+  await openProduct(app, 'packWithChoice');
+
+  await app.button('Beli & Pilih Isi Bundle').click();
+  await radio(page, /Brick Red/).click();
+  await app.button('Lanjutkan').click();
+  await radio(page, toner.combinations[1]?.attributes.size?.name ?? '').click();
+  await app.button('Add to bag').click();
+  const sent = await add(sandbox, 1);
+  for (const member of pack_detail) expect(sent).toContain(member.combinations[1]?._id);
+  await app.button(/^Continue shopping$/i).click();
+
+  await page.getByRole('link', { name: lipstick.name }).click();
+  await app.expectRoute('QuickViewScreen');
+  await expect(app.text('MOST HELPFUL REVIEWS')).toBeVisible();
+  await app.button('Add to bag').click();
+  await radio(page, /Warm Nude/).click();
+  await app.button('Add to bag').last().click();
+  expect(await add(sandbox, 2)).toContain(lipstick.combinations[2]?._id);
+  await expect(app.button(/^Continue shopping$/i)).toBeVisible();
+  await expect(app.text(/Warm Nude/).last()).toBeInViewport();
+});
+
+test('failures can be retried, and a missing product gives way to page-not-found', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { slug, brand } = knownProduct('serum', 'id');
+  await app.launch('id');
+  await sandbox.fail(`/v3/products/${slug}`, { times: 1 });
+  await sandbox.fail(`/brands/${brand.slug}`);
+  await sandbox.fail('is_highlight', { times: 1 });
+  await app.open('ProductDetailScreen', { slug });
+  await app.button('Try again').click();
+  await expect(app.button('Add to bag')).toBeVisible();
+  await app.button('Try again').click();
+  await expect(page.getByRole('article')).not.toHaveCount(0);
+
+  await app.open('ProductDetailScreen', { slug: 'no-such-product' });
+  await app.expectRoute('NotFound404Screen');
+});
+
+test('a sold-out variant offers the alert, and thanks only once it is registered', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  async function askForAlert() {
+    await openProduct(app, 'shades');
+    await radio(page, 'Deep Berry').click();
+    await expect(app.text('OUT OF STOCK')).toBeVisible();
+    await app.button('Notify me when in stock').click();
+  }
+  await app.launch('id');
+  await askForAlert();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+
+  await app.launch(ACCOUNTS.dewi);
+  await sandbox.fail('POST /api/catalog', { message: 'No alerts today' });
+  await askForAlert();
+  await expect(app.text('No alerts today')).toBeVisible();
+  await expect(app.text(/^thank you/i)).toBeHidden();
+  await sandbox.recover();
+  await app.button('Notify me when in stock').click();
+  await expect(app.text(/^thank you/i)).toBeVisible();
+});
+
+test('a shopper reads the page: vouchers, description, pictures, chat and reviews', async ({ app, page }) => {
+  await app.launch('id');
+  await openProduct(app, 'serum');
+  await app.button(/^SPECIAL PROMO/).click();
+  await app
+    .button(/Sampai dengan/)
+    .first()
+    .click();
+  await app.button('Copy voucher').click();
+  await expect(app.text('Voucher code copied!')).toBeVisible();
+  expect(await app.sent('clipboard')).toHaveLength(1);
+  await app.receive('back', undefined);
+
+  await app.button('SEE MORE').click();
+  await expect(app.button('SEE LESS')).toBeVisible();
+
+  await app.button(/^Picture 1\//).click();
+  await app.expectRoute('ImageViewerScreen', { defaultIndex: 0 });
+  const picture = page.locator('img').filter({ visible: true }).first();
+  await expect(picture).toBeInViewport();
+  await page.mouse.dblclick(195, 350, { delay: 40 });
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBeGreaterThan(500);
+  await app.button('Close').click();
+
+  await app.button('Chat').click();
+  await app.button('WhatsApp').click();
+  await expect.poll(async () => JSON.stringify(await app.sent('link'))).toContain('whatsapp://send?phone=62');
+  await app.receive('back', undefined);
+
+  await page.getByRole('link', { name: 'See review' }).click();
+  await expect(app.text('Bagikan reviewmu')).toBeInViewport();
+  await app.button(/^See more reviews/).click();
+  await app.expectRoute('ReviewUserListScreen', { title: 'User Reviews (48)' });
+});
+
+test('the heart is the page’s own, and a rail leads to a fresh page', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await openProduct(app, 'cleanser');
+  await app.button(/^See more reviews/).scrollIntoViewIfNeeded();
+  await expect(app.text('Trending Now')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Wishlist' }).nth(1).click();
+  await expect(app.text('ADDED TO WISHLIST')).toBeVisible();
+  await app.receive('back', undefined);
+  await expect(app.text('ADDED TO WISHLIST')).toBeHidden();
+  await expect(heart(page)).not.toBeChecked();
+
+  const serum = knownProduct('serum', 'id');
+  await app.text(serum.name).last().click();
+  await app.expectRoute('ProductDetailScreen', { slug: serum.slug, isProductTrending: true });
+  await expect(app.text(`BPOM Reg. No ${serum.default_combination.bpom_reg_no}`)).toBeVisible();
+  await expect(app.text('Trending Now')).toBeHidden();
+});
+
+test('a hearted product goes into a collection', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await openProduct(app, 'lowStock');
+  await heart(page).click();
+  const collections = await (await page.waitForResponse(/collection/)).json();
+  await app.button(collections.data[0].title).click();
+  await expect(app.text(/Produk berhasil dimasukkan ke dalam/)).toBeVisible();
+  await expect(heart(page)).toBeChecked();
+  expect(await sandbox.requests('POST /api/catalog/v3/users/me/wishlists')).toHaveLength(1);
+});
+
+test('links select their shade and keep their campaign, and a copied link reopens the product', async ({
+  app,
+  page,
+}) => {
+  const { slug, name } = knownProduct('shades', 'id');
+  await app.launch('id');
+  await app.receive(
+    'link',
+    `kivo://tavrine.example/lipstick/${slug}?shade=brick_red&utm_source=ig&utm_medium=story&utm_campaign=glow`,
+  );
+  await expect(radio(page, 'Brick Red')).toBeChecked();
+  expect(await app.stored('UTM_DATA')).toContain('"utm_campaign":"glow"');
+
+  await app.button('More options').click();
+  await page.getByRole('menuitem', { name: 'Share' }).click();
+  await app.button('Copy Link').click();
+  await expect(app.text('Link Copied!')).toBeVisible();
+  const [link] = await app.sent('clipboard');
+  await page.goto(String(link));
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+  await expect(app.button('Buy now')).toBeVisible();
+});
+
+test('a page left under another product’s takes its own back', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  const lipstick = await openProduct(app, 'shades');
+  await radio(page, 'Warm Nude').click();
+  await app.open('ProductDetailScreen', { slug: knownProduct('serum', 'id').slug }, 'Review');
+  await expect(app.text(/BPOM.*100100$/)).toBeVisible();
+
+  await app.open('ProductDetailScreen', { slug: lipstick.slug }, 'Shop');
+  await expect(radio(page, 'Warm Nude')).toBeChecked();
+  await app.button('Add to bag').click();
+  expect(await add(sandbox, 1)).toContain(lipstick.combinations[2]?._id);
+});
+
+test('the review page keeps the picked variant under another review page, and asks about a scan', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const lipstick = knownProduct('shades', 'id');
+  const serum = knownProduct('serum', 'id');
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('DetailProductReviewScreen', { id: lipstick.slug, title: lipstick.name }, 'Shop');
+  await app.button('Add review').click();
+  await expect(app.text(NO_VARIANT)).toBeVisible();
+  await radio(page, 'Brick Red').click();
+  await expect(app.text('Popular Product')).toBeVisible();
+
+  await app.open(
+    'DetailProductReviewScreen',
+    { id: serum.id, title: serum.name, isFromScan: true },
+    'Review',
+  );
+  await expect(app.button('See more reviews (48)')).toBeVisible();
+  await app.button('No').click();
+  await expect(app.text('Terima kasih atas feedback-nya')).toBeVisible();
+  await expect(app.button('No')).toBeHidden();
+
+  await app.open('DetailProductReviewScreen', { id: lipstick.slug, title: lipstick.name }, 'Shop');
+  await expect(radio(page, 'Brick Red')).toBeChecked();
+  await app.button('Add to bag').click();
+  expect(await add(sandbox, 1)).toContain(lipstick.combinations[1]?._id);
+  await app.button(/^Continue shopping$/i).click();
+  await app.button('See more reviews (12)').click();
+  await app.expectRoute('ReviewUserListScreen', { id: lipstick.id });
+});
+
+test('a refused location is asked for once, and again only on a tap', async ({ app, page }) => {
+  await app.launch('id', {
+    answers: {
+      permissions: { LOCATION_ALWAYS: 'denied', LOCATION_WHEN_IN_USE: 'denied' },
+      permissionPrompt: 'denied',
+    },
+  });
+  await openProduct(app, 'serum');
+  await expect(app.button('ALLOW LOCATION ACCESS')).toBeVisible();
+  await app.button('See all available store').click();
+  await expect(page.getByText(/Berikan akses lokasi/)).toBeVisible();
+  await app.answer({ permissionPrompt: 'granted' });
+  await app.button('ALLOW LOCATION ACCESS').click();
+  await expect(app.text(/Stocks Available|Low in Stocks|Out of Stock/)).toBeVisible();
+});
+
+test('Vietnam has its own registration number and stock, and neither chat nor stores', async ({
+  app,
+  sandbox,
+}) => {
+  await app.launch('vn');
+  const serum = await openProduct(app, 'serum', 'vn');
+  await expect(
+    app.text(`Số công bố với Bộ Y Tế : ${serum.default_combination.product_number}`),
+  ).toBeVisible();
+  await expect(app.button('Mua ngay')).toBeVisible();
+  await expect(app.button('Chat')).toBeHidden();
+  expect(await sandbox.requests(`/products/${serum.id}/stores`)).toEqual([]);
+
+  // In stock by every flag but Vietnam's own.
+  const oil = knownProduct('soldOutInVietnam', 'id');
+  await sandbox.answer(`/v3/products/${oil.slug}`, oil);
+  await openProduct(app, 'soldOutInVietnam');
+  await expect(app.button('Thông báo cho tôi khi có hàng')).toBeVisible();
+});
