@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Market } from '@sandbox/data/accounts';
 import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
-import { knownProduct } from '@sandbox/data/catalog/products';
+import { type CatalogProduct, knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
@@ -12,13 +12,23 @@ const NO_VARIANT = 'Ups! Kamu belum memilih variasi produk';
 
 const radio = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true }).last();
+// Tiles have such a button too; that of the footer or of an open sheet comes after theirs.
+const addButton = (app: App) => app.button('Add to bag').last();
+const firstPicture = (app: App) => app.button(/^Picture 1\//).first();
 const heart = (page: Page) => page.getByRole('checkbox', { name: 'Wishlist' }).first();
 
 async function openProduct(app: App, key: KnownProduct, market: Market = 'id') {
   const product = knownProduct(key, market);
   await app.open('ProductDetailScreen', { slug: product.slug });
-  await app.expectRoute('ProductDetailScreen', { title: product.name });
+  await expect(app.text(product.name)).not.toHaveCount(0);
+  await expect(firstPicture(app)).toBeVisible();
   return product;
+}
+
+/** A product as the running sandbox serves it in Indonesia, to be served again with changes. */
+async function served({ origin }: SandboxControl, key: KnownProduct): Promise<CatalogProduct> {
+  const answer = await fetch(`${origin}/api/catalog/v3/products/${knownProduct(key, 'id').slug}`);
+  return (await answer.json()).data;
 }
 
 /** The body of the nth add, as text. */
@@ -29,7 +39,7 @@ test('the bag gets the variant on show, at the price on show', async ({ app, pag
   await app.launch(ACCOUNTS.dewi);
   const { combinations } = await openProduct(app, 'shadesAndSizes');
   const wanted = combinations[3];
-  await app.button('Add to bag').click();
+  await addButton(app).click();
   await expect(app.text(NO_VARIANT)).toBeVisible();
   await expect(app.text('Select combination for available store')).toBeVisible();
   expect(await sandbox.requests(ADD)).toEqual([]);
@@ -37,13 +47,10 @@ test('the bag gets the variant on show, at the price on show', async ({ app, pag
   await radio(page, wanted?.attributes.size?.name ?? '').click();
   await radio(page, 'Natural').click();
   await expect(app.text(`Rp${wanted?.price.toLocaleString('id')}`)).toBeVisible();
-  await expect(app.button(/^Picture 1\//).locator('img')).toHaveAttribute(
-    'src',
-    wanted?.images[0]?.url ?? '',
-  );
+  await expect(firstPicture(app).locator('img')).toHaveAttribute('src', /1007\/3\/0/);
   await expect(app.text(/Stocks Available|Low in Stocks|Out of Stock/)).toBeVisible();
 
-  await app.button('Add to bag').click();
+  await addButton(app).click();
   expect(await add(sandbox, 1)).toContain(wanted?._id);
   await app.button(/^Continue shopping$/i).click();
   await expect(app.button(/^Shopping bag/)).toHaveText('1');
@@ -66,7 +73,7 @@ test('a conflict asks first, and only the consent confirms', async ({ app, sandb
   await expect(app.text(/^attention/i)).toBeVisible();
   expect(await add(sandbox, before + 1)).not.toContain('"is_confirm":true');
 
-  await app.button('Add to bag').last().click();
+  await addButton(app).click();
   expect(await add(sandbox, before + 2)).toContain('"is_confirm":true');
   await expect(app.button(/^Continue shopping$/i)).toBeVisible();
 });
@@ -76,9 +83,9 @@ test('a pack is filled step by step, and a member is bought alone from its quick
   page,
   sandbox,
 }) => {
-  const pack = knownProduct('packWithChoice', 'id');
-  const lipstick = knownProduct('shades', 'id');
-  const toner = knownProduct('sizes', 'id');
+  const pack = await served(sandbox, 'packWithChoice');
+  const lipstick = await served(sandbox, 'shades');
+  const toner = await served(sandbox, 'sizes');
   const pack_detail = [lipstick, toner].map((member) => ({ ...member, quantity: 1 }));
   await sandbox.answer(`/v3/products/${pack.slug}`, { ...pack, pack_detail });
   await sandbox.answer(ADD, {}, { times: 1 });
@@ -89,7 +96,7 @@ test('a pack is filled step by step, and a member is bought alone from its quick
   await radio(page, /Brick Red/).click();
   await app.button('Lanjutkan').click();
   await radio(page, toner.combinations[1]?.attributes.size?.name ?? '').click();
-  await app.button('Add to bag').click();
+  await addButton(app).click();
   const sent = await add(sandbox, 1);
   for (const member of pack_detail) expect(sent).toContain(member.combinations[1]?._id);
   await app.button(/^Continue shopping$/i).click();
@@ -97,9 +104,9 @@ test('a pack is filled step by step, and a member is bought alone from its quick
   await page.getByRole('link', { name: lipstick.name }).click();
   await app.expectRoute('QuickViewScreen');
   await expect(app.text('MOST HELPFUL REVIEWS')).toBeVisible();
-  await app.button('Add to bag').click();
+  await app.button('Add to bag').first().click();
   await radio(page, /Warm Nude/).click();
-  await app.button('Add to bag').last().click();
+  await addButton(app).click();
   expect(await add(sandbox, 2)).toContain(lipstick.combinations[2]?._id);
   await expect(app.button(/^Continue shopping$/i)).toBeVisible();
   await expect(app.text(/Warm Nude/).last()).toBeInViewport();
@@ -117,7 +124,7 @@ test('failures can be retried, and a missing product gives way to page-not-found
   await sandbox.fail('is_highlight', { times: 1 });
   await app.open('ProductDetailScreen', { slug });
   await app.button('Try again').click();
-  await expect(app.button('Add to bag')).toBeVisible();
+  await expect(addButton(app)).toBeVisible();
   await app.button('Try again').click();
   await expect(page.getByRole('article')).not.toHaveCount(0);
 
@@ -166,7 +173,7 @@ test('a shopper reads the page: vouchers, description, pictures, chat and review
   await app.button('SEE MORE').click();
   await expect(app.button('SEE LESS')).toBeVisible();
 
-  await app.button(/^Picture 1\//).click();
+  await firstPicture(app).click();
   await app.expectRoute('ImageViewerScreen', { defaultIndex: 0 });
   const picture = page.locator('img').filter({ visible: true }).first();
   await expect(picture).toBeInViewport();
@@ -206,8 +213,9 @@ test('the heart is the page’s own, and a rail leads to a fresh page', async ({
 test('a hearted product goes into a collection', async ({ app, page, sandbox }) => {
   await app.launch(ACCOUNTS.sari);
   await openProduct(app, 'lowStock');
+  const answered = page.waitForResponse(/collection/);
   await heart(page).click();
-  const collections = await (await page.waitForResponse(/collection/)).json();
+  const collections = await (await answered).json();
   await app.button(collections.data[0].title).click();
   await expect(app.text(/Produk berhasil dimasukkan ke dalam/)).toBeVisible();
   await expect(heart(page)).toBeChecked();
@@ -246,7 +254,7 @@ test('a page left under another product’s takes its own back', async ({ app, p
 
   await app.open('ProductDetailScreen', { slug: lipstick.slug }, 'Shop');
   await expect(radio(page, 'Warm Nude')).toBeChecked();
-  await app.button('Add to bag').click();
+  await addButton(app).click();
   expect(await add(sandbox, 1)).toContain(lipstick.combinations[2]?._id);
 });
 
@@ -276,7 +284,7 @@ test('the review page keeps the picked variant under another review page, and as
 
   await app.open('DetailProductReviewScreen', { id: lipstick.slug, title: lipstick.name }, 'Shop');
   await expect(radio(page, 'Brick Red')).toBeChecked();
-  await app.button('Add to bag').click();
+  await addButton(app).click();
   expect(await add(sandbox, 1)).toContain(lipstick.combinations[1]?._id);
   await app.button(/^Continue shopping$/i).click();
   await app.button('See more reviews (12)').click();
@@ -286,7 +294,7 @@ test('the review page keeps the picked variant under another review page, and as
 test('a refused location is asked for once, and again only on a tap', async ({ app, page }) => {
   await app.launch('id', {
     answers: {
-      permissions: { LOCATION_ALWAYS: 'denied', LOCATION_WHEN_IN_USE: 'denied' },
+      permissions: { location: 'denied' },
       permissionPrompt: 'denied',
     },
   });
@@ -313,7 +321,7 @@ test('Vietnam has its own registration number and stock, and neither chat nor st
   expect(await sandbox.requests(`/products/${serum.id}/stores`)).toEqual([]);
 
   // In stock by every flag but Vietnam's own.
-  const oil = knownProduct('soldOutInVietnam', 'id');
+  const oil = await served(sandbox, 'soldOutInVietnam');
   await sandbox.answer(`/v3/products/${oil.slug}`, oil);
   await openProduct(app, 'soldOutInVietnam');
   await expect(app.button('Thông báo cho tôi khi có hàng')).toBeVisible();

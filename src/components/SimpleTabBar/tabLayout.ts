@@ -18,10 +18,11 @@ export function tabLayout(
   const ownPadding = useWidthRule ? 0 : 12;
   if (shopPage) return { paddingHorizontal: CustomSpacing(ownPadding + (dynamicWidth ? 12 : 0)) };
 
+  // A long title, as Vietnamese has them, widens its tab; the strip scrolls.
   const isWideLast = !dynamicWidth && index === count - 1;
   const fewTabs = dynamicWidth ? dimensions.screenWidth / count : THIRD * (isWideLast ? 2 : 1);
   return {
-    ...(useWidthRule && { width: count > 3 ? THIRD : fewTabs }),
+    ...(useWidthRule && { minWidth: count > 3 ? THIRD : fewTabs }),
     justifyContent: isWideLast ? 'flex-start' : 'center',
     paddingHorizontal: CustomSpacing(ownPadding + (isWideLast ? 16 : 0)),
   };

@@ -38,7 +38,7 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
   },
   NotFound404Screen: {
     screen: () => NotFound404Screen,
-    stacks: ['shop', 'review', 'profile'],
+    stacks: [...MAIN_STACKS, 'guest'],
   },
   NetworkLoggerScreen: {
     screen: () => NetworkLoggerScreen,

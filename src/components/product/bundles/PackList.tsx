@@ -17,6 +17,7 @@ function PackItem({ item }: { item: PackEntry }) {
     keyLabels: true,
     joiner: ' - ',
     reversedKeys: true,
+    hideValues: true,
   }).text;
 
   return (

@@ -40,12 +40,7 @@ export const ProductPage = observer(({ product, selected, params, onSelect }: Pr
 
   return (
     <>
-      <ScrollView
-        ref={scroll.list}
-        testID="product-page"
-        scrollEventThrottle={100}
-        onScroll={scroll.onScroll}
-      >
+      <ScrollView ref={scroll.list} scrollEventThrottle={100} onScroll={scroll.onScroll}>
         <View ref={scroll.aboveReviews} collapsable={false}>
           <ProductDetailImageShowcase product={product} selected={selected} openedAsSoldOut={params.status} />
           {shown?.is_flashsale && <FlashSalePdp data={shown} />}
