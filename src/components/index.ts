@@ -28,6 +28,8 @@ export { BeautyTroviaBadge, BundleBadge, PreorderBadge } from './badges/productB
 export { ExpertReviewBadge, ShopperReviewBadge } from './badges/reviewBadges';
 export { ExpertRoleBadge, ExpertUserBadge, UserLevelBadge, VerifiedBuyerBadge } from './badges/userBadges';
 export { CompleteBeautyProfileCard } from './beautyInvitations/CompleteBeautyProfileCard';
+export { BeautyProfile } from './beautyProfile/BeautyProfile';
+export { ModalBeautyProfile } from './beautyProfile/ModalBeautyProfile';
 export { FeaturedBrandList } from './brand/FeaturedBrandList';
 export { Carousel, type CarouselHandle } from './Carousel/Carousel';
 export { CheckBox } from './CheckBox/CheckBox';
@@ -145,6 +147,15 @@ export { GlobalFilter } from './productFilters/global/GlobalFilter';
 export { globalFilterConditions } from './productFilters/global/modalParams';
 export { ModalBrandFilterProduct } from './productFilters/shopSheet/ModalBrandFilterProduct';
 export { useShopFilter } from './productFilters/shopSheet/useShopFilter';
+export { ProfileFavouriteProduct } from './profile/favourites/ProfileFavouriteProduct';
+export {
+  ModalFilterProfileReview,
+  type ProfileFilterHandle,
+} from './profile/filter/ModalFilterProfileReview';
+export { ProfileReviewFilterBar } from './profile/filter/ProfileReviewFilterBar';
+export { BannerProfile } from './profile/header/BannerProfile';
+export { ProfileBio } from './profile/header/ProfileBio';
+export { SocialMedList } from './profile/header/SocialMedList';
 export { RadioButton } from './RadioButton/RadioButton';
 export { RatingStar } from './RatingStar/RatingStar';
 export { ReportNewsfeed } from './ReportNewsfeed/ReportNewsfeed';

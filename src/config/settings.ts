@@ -22,6 +22,9 @@ export const SETTINGS = {
   TAVRINE_WEB_VN_URL: baseUrl(process.env.EXPO_PUBLIC_TAVRINE_WEB_VN_URL),
   REVIEW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_REVIEW_WEB_URL),
   DW_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_DW_WEB_URL),
+  INSTAGRAM_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_INSTAGRAM_WEB_URL),
+  TWITTER_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_TWITTER_WEB_URL),
+  FACEBOOK_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_FACEBOOK_WEB_URL),
   DOCUMENT_VIEWER_URL: baseUrl(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),
 
   // Vietnam's policy documents

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import type { PixelRect } from '@/platform/imageEditor';
@@ -8,10 +8,14 @@ import { Text } from '../Text/Text';
 import { CropFrame } from './CropFrame';
 import { useCrop } from './useCrop';
 
-interface CropModalProps {
+export interface CropModalProps {
   uri: string;
   /** Width divided by height. */
   aspectRatio: number;
+  title?: string;
+  /** Under the frame. */
+  hint?: ReactNode;
+  maxScale?: number;
   onSave: (rect: PixelRect) => Promise<void>;
   onClose: () => void;
 }
@@ -19,8 +23,16 @@ interface CropModalProps {
 const WIDTH = dimensions.screenWidth - CustomSpacing(32);
 
 /** Crops a photo to any proportions; the system's own cropper on iOS cuts only squares. */
-export function CropModal({ uri, aspectRatio, onSave, onClose }: CropModalProps) {
-  const crop = useCrop({ uri, frame: { width: WIDTH, height: WIDTH / aspectRatio }, maxScale: 3 });
+export function CropModal({
+  uri,
+  aspectRatio,
+  title = t('Atur posisi foto'),
+  hint,
+  maxScale = 3,
+  onSave,
+  onClose,
+}: CropModalProps) {
+  const crop = useCrop({ uri, frame: { width: WIDTH, height: WIDTH / aspectRatio }, maxScale });
   const [isSaving, setIsSaving] = useState(false);
 
   function save() {
@@ -35,7 +47,7 @@ export function CropModal({ uri, aspectRatio, onSave, onClose }: CropModalProps)
       disablePandown
       enableContentPanningGesture={false}
       isLoading={isSaving}
-      headerParams={{ title: t('Atur posisi foto') }}
+      headerParams={{ title }}
       buttonParams={{
         labelButton: t('Crop & Save'),
         disabled: !crop.rect,
@@ -46,7 +58,7 @@ export function CropModal({ uri, aspectRatio, onSave, onClose }: CropModalProps)
     >
       <View style={styles.body}>
         <CropFrame crop={crop} />
-        <Text type="timeLabel">{t('Move and scale to zoom or crop')}</Text>
+        {hint ?? <Text type="timeLabel">{t('Move and scale to zoom or crop')}</Text>}
       </View>
     </OpenSheet>
   );

@@ -75,7 +75,10 @@ export function FilterSections({ children }: PropsWithChildren) {
 export interface FilterFooterProps {
   /** Sheets and filter screens word their buttons differently. */
   wording?: 'sheet' | 'screen';
+  applyLabel?: string;
   isUpperCase?: boolean;
+  /** Greys the buttons while they still take presses. */
+  isMuted?: boolean;
   disabled?: boolean;
   onReset: () => void;
   onApply: () => void;
@@ -83,7 +86,9 @@ export interface FilterFooterProps {
 
 export function FilterFooter({
   wording = 'sheet',
+  applyLabel = wording === 'sheet' ? t('Apply filter') : t('APPLY FILTER'),
   isUpperCase,
+  isMuted,
   disabled,
   onReset,
   onApply,
@@ -100,12 +105,14 @@ export function FilterFooter({
       <GlobalButton
         {...button}
         type="outline"
+        buttonStyle={isMuted && styles.mutedLine}
         label={wording === 'sheet' ? t('reset') : t('RESET')}
         onPress={onReset}
       />
       <GlobalButton
         {...button}
-        label={wording === 'sheet' ? t('Apply filter') : t('APPLY FILTER')}
+        label={applyLabel}
+        buttonStyle={isMuted && styles.mutedFill}
         onPress={onApply}
       />
     </View>
@@ -131,5 +138,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.NEUTRAL_200,
   },
+  mutedLine: { opacity: 0.35 },
+  mutedFill: { backgroundColor: Colors.NEUTRAL_400 },
   upperCase: { textTransform: 'uppercase' },
 });

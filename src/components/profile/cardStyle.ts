@@ -1,0 +1,11 @@
+import { Colors, CustomSpacing } from '@/theme';
+
+/** The raised white card of a profile page's blocks. */
+export const PROFILE_CARD = {
+  marginHorizontal: CustomSpacing(16),
+  marginBottom: CustomSpacing(16),
+  padding: CustomSpacing(12),
+  borderRadius: CustomSpacing(8),
+  backgroundColor: Colors.WHITE,
+  boxShadow: `0 1px 4px ${Colors.BLACK_20}`,
+};
