@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { CourierTracking } from '@/types/orderRequests';
+
+/** The courier's reports on this order and never another's: null while they load, none if they cannot be had. */
+export function useTracking(orderId: string | undefined, canTrack: boolean | undefined) {
+  const { tracking } = useStores().NotificationStore;
+  const [answer, setAnswer] = useState<{ orderId: string; reports: CourierTracking[] }>();
+  const wanted = canTrack ? orderId : undefined;
+
+  useEffect(() => {
+    if (!wanted) return;
+    let isCurrent = true;
+    void tracking.trackOrderAPI(wanted, true).then((outcome) => {
+      const reports = outcome.status === 'fulfilled' ? (outcome.data ?? []) : [];
+      if (isCurrent) setAnswer({ orderId: wanted, reports });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [tracking, wanted]);
+
+  if (!wanted) return [];
+  return answer?.orderId === wanted ? answer.reports : null;
+}
