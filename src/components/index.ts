@@ -31,6 +31,7 @@ export { CompleteBeautyProfileCard } from './beautyInvitations/CompleteBeautyPro
 export { BeautyProfile } from './beautyProfile/BeautyProfile';
 export { ModalBeautyProfile } from './beautyProfile/ModalBeautyProfile';
 export { FeaturedBrandList } from './brand/FeaturedBrandList';
+export { FeaturedBrandsList } from './brand/FeaturedBrandsList';
 export { Carousel, type CarouselHandle } from './Carousel/Carousel';
 export { CheckBox } from './CheckBox/CheckBox';
 export { Counter } from './Counter/Counter';

@@ -14,6 +14,7 @@ export interface Brand {
   flag?: string;
   /** The line under a featured brand. */
   featured_text?: string;
+  total_products?: number;
   mobile_banner?: string;
   my_tavrine_sql_id?: number;
   my_kivo_sql_id?: number;

@@ -41,12 +41,13 @@ export interface GlobalSearchResult {
   banner?: Banner[];
   article?: FoundArticle[];
   article_count?: number;
-  exact_article?: FoundArticle[];
+  exact_article?: FoundArticle[] | boolean;
   video?: FoundVideo[];
   video_count?: number;
-  exact_video?: FoundVideo[];
+  exact_video?: FoundVideo[] | boolean;
   user?: ListedUser[];
   user_count?: number;
+  exact_user?: ListedUser[] | boolean;
 }
 
 /** One record for each type that was asked for. */

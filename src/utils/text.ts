@@ -51,3 +51,6 @@ export const ccMaskedFormat = (cardNumber: MaybeText) =>
 
 /** Only iOS draws nothing for the object-replacement character that dictation leaves behind. */
 export const cleanText = (text: string) => (Platform.OS === 'ios' ? text : text.replace(/\uFFFC/g, ' '));
+
+/** A regular expression's source that matches the text as written. */
+export const literalPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');

@@ -44,7 +44,7 @@ const SEARCHERS: Partial<Record<SearchType, (keyword: string, call: Call) => Fou
     ),
   article: (keyword, call) => pageOf(findStories('article', keyword, call), call, 'exact_article'),
   video: (keyword, call) => pageOf(findStories('video', keyword, call), call, 'exact_video'),
-  user: (keyword, call) => pageOf(findUsers(keyword, call), call),
+  user: (keyword, call) => pageOf(findUsers(keyword, call), call, 'exact_user'),
   banner: (keyword, call) =>
     pageOf(
       named(

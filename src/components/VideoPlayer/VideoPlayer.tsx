@@ -11,12 +11,19 @@ interface VideoPlayerProps {
   data: { youtube_id?: string };
   /** Whether this is the video in the middle of the feed. */
   isFocused?: boolean;
+  width?: number;
+  height?: number;
 }
 
 const PLAYER_PARAMS = { controls: false, rel: false };
 
 /** A muted YouTube video that plays while it is in focus. */
-export function VideoPlayer({ data, isFocused = false }: VideoPlayerProps) {
+export function VideoPlayer({
+  data,
+  isFocused = false,
+  width = dimensions.screenWidth,
+  height = CustomSpacing(219),
+}: VideoPlayerProps) {
   const [play, setPlay] = useState(isFocused);
   const [state, setState] = useState<YouTubeState>();
   useEffect(() => setPlay(isFocused), [isFocused]);
@@ -29,8 +36,8 @@ export function VideoPlayer({ data, isFocused = false }: VideoPlayerProps) {
           mute
           play={play}
           videoId={data.youtube_id}
-          width={dimensions.screenWidth}
-          height={CustomSpacing(219)}
+          width={width}
+          height={height}
           initialPlayerParams={PLAYER_PARAMS}
           onChangeState={setState}
         />

@@ -1,6 +1,7 @@
 import type { Filter } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { GlobalSearchQuery, GlobalSearchResult, SearchType } from '@/types/search';
+import { literalPattern } from '@/utils/text';
 
 export const PAUSE_MS = 1000;
 export const BEST_SELLING = '-is_active_in_tavrine -total_orders';
@@ -50,8 +51,7 @@ export interface Piece {
 /** Marks every occurrence of the keyword, as plain text and in any case. */
 export function markKeyword(text: string, keyword: string): Piece[] {
   if (!keyword) return [{ text, isBold: false }];
-  const literal = keyword.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  return markMatches(text, new RegExp(`(${literal})`, 'i'));
+  return markMatches(text, new RegExp(`(${literalPattern(keyword)})`, 'i'));
 }
 
 /** `pattern` has one group, around all of it. */

@@ -48,16 +48,19 @@ export const MarkedText = ({ pieces, style }: { pieces: Piece[]; style?: StylePr
 
 interface ClosestResultsNoteProps {
   keyword: string;
+  /** By default the sentence about products and brands. */
+  textKey?: 'searchResultMSG' | 'searchResultUserMSG';
   /** By default, each word that holds the keyword. */
   isBold?: (word: string) => boolean;
 }
 
 export const ClosestResultsNote = ({
   keyword,
+  textKey = 'searchResultMSG',
   isBold = (word) => word.includes(keyword),
 }: ClosestResultsNoteProps) => (
   <View style={styles.note}>
-    <MarkedText pieces={markWords(t('searchResultMSG', { searchKeyword: keyword }), isBold)} />
+    <MarkedText pieces={markWords(t(textKey, { searchKeyword: keyword }), isBold)} />
   </View>
 );
 

@@ -1,4 +1,6 @@
 import { t } from '@/i18n';
+import { BrandOriginReviewScreen } from '@/screens/discovery/catalog/BrandOriginReviewScreen';
+import { BrandsReviewScreen } from '@/screens/discovery/catalog/BrandsReviewScreen';
 import type { CatalogRoutes } from '@/types/routes/catalog';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
@@ -12,7 +14,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {
       review: {
-        screen: undefined,
+        screen: () => BrandsReviewScreen,
         header: ({ title }) => leftTitle(capitalizeFirstLetter(title) ?? '', { right: REVIEW_SEARCH_MENU }),
       },
       guest: { header: () => stackTitle('', { right: SEARCH_BAG_MENU }) },
@@ -22,7 +24,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     stacks: ['shop', 'review', 'profile', 'guest'],
     header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
     in: {
-      review: { screen: undefined },
+      review: { screen: () => BrandOriginReviewScreen },
       guest: {
         header: ({ title }) =>
           stackTitle(capitalizeFirstLetterEachWord(title), { right: SEARCH_BAG_MENU, flat: true }),

@@ -56,8 +56,11 @@ export const reviewBrowsing = {
       },
     }),
 
-  getBrandDetail: (my_kivo_sql_id: string | number) =>
-    read<Brand[]>(API_BRANDS_KIVO, { filter: JSON.stringify({ my_kivo_sql_id }), limit: 1 }),
+  getBrandDetail: (id: string | number | { slug: string }) =>
+    read<Brand[]>(API_BRANDS_KIVO, {
+      filter: JSON.stringify(typeof id === 'object' ? id : { my_kivo_sql_id: id }),
+      limit: 1,
+    }),
 
   getBrandCategory: (filter: Filter) =>
     read<Category[]>(`${API_CATEGORIES_CATALOG}/distinct/products`, {

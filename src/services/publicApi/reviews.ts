@@ -54,7 +54,7 @@ export const reviews = {
     read<ProductReview[]>(path`${API_REVIEW_KIVO_SEC}/brands/${brandId}/popular/`),
 
   getMostReviewProductsbyCategory: (categoryId: string) =>
-    read<Product[]>(path`${API_REVIEW_KIVO_SEC}/category/${categoryId}/popular`),
+    read<ProductReview[]>(path`${API_REVIEW_KIVO_SEC}/category/${categoryId}/popular`),
 
   submitReviewProduct: (review: ReviewSubmission) =>
     client.post<ApiResponse<ProductReview>>(API_REVIEW_KIVO, review),

@@ -10,7 +10,7 @@ export type DiscoveryRoutes = {
   CuratedSelectionScreen: { title: string };
   ExpByCategoriesScreen: ExploreParams;
   ExpByBrandsScreen: ExploreParams;
-  CategoriesScreen: { title?: string; categoryMain?: Category | ''; slug?: string };
+  CategoriesScreen: { title?: string; categoryMain?: Category | ''; slug?: string; isNoTitle?: boolean };
   /** `ID` is the origin's `country_tag_id`. */
   BrandBasedOriginListScreen: { ID: string; title: string; isShowSearchBar?: boolean };
   NonCommerceSearchScreen: { searchValue?: string | null; activeTab?: number } | undefined;

@@ -2,11 +2,22 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Colors, CustomSpacing } from '@/theme';
+import { Image } from '../../Image/Image';
 import { Icon } from '../../icons/Icon';
 
-export const SuggestionRow = ({ onPress, children }: PropsWithChildren<{ onPress: () => void }>) => (
+interface SuggestionRowProps extends PropsWithChildren {
+  /** Stands in the search icon's place. */
+  picture?: string;
+  onPress: () => void;
+}
+
+export const SuggestionRow = ({ picture, onPress, children }: SuggestionRowProps) => (
   <Pressable role="link" style={styles.row} onPress={() => onPress()}>
-    <Icon xml={svgIcons.SEARCH_ICON_NEW} fill={Colors.BLACK_NEUTRAL_900} />
+    {picture ? (
+      <Image source={{ uri: picture }} style={styles.picture} />
+    ) : (
+      <Icon xml={svgIcons.SEARCH_ICON_NEW} fill={Colors.BLACK_NEUTRAL_900} />
+    )}
     <View style={styles.texts}>{children}</View>
   </Pressable>
 );
@@ -18,5 +29,6 @@ const styles = StyleSheet.create({
     paddingVertical: CustomSpacing(12),
     paddingHorizontal: CustomSpacing(16),
   },
+  picture: { width: 20, height: 20 },
   texts: { flex: 1, justifyContent: 'center', gap: CustomSpacing(6) },
 });

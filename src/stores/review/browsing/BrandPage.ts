@@ -21,6 +21,8 @@ export class BrandPage {
   getBrandDetailResponse: Brand[] | null = null;
   getBrandDetailError: ApiFailure | null = null;
 
+  /** Whose categories are held or on their way. */
+  brandCategoryScope: Filter | null = null;
   getBrandCategoryLoading = false;
   getBrandCategoryResponse: Category[] | null = null;
   getBrandCategoryError: ApiFailure | null = null;
@@ -44,13 +46,15 @@ export class BrandPage {
     return this.pager.loadedItems;
   }
 
-  /** By the brand's `my_kivo_sql_id`. */
-  GetBrandDetailData(id: string | number) {
+  /** By the brand's `my_kivo_sql_id`, or its slug. */
+  GetBrandDetailData(id: string | number | { slug: string }) {
     this.getBrandDetailResponse = null;
     return request(this, 'getBrandDetail', () => publicApiService.getBrandDetail(id));
   }
 
   getBrandCategoryData(filter: Filter) {
+    this.brandCategoryScope = filter;
+    this.getBrandCategoryResponse = null;
     return request(this, 'getBrandCategory', () => publicApiService.getBrandCategory(filter));
   }
 
@@ -65,6 +69,7 @@ export class BrandPage {
   }
 
   getPopularReview(brandId: string) {
+    this.getPopularReviewResponse = null;
     return request(
       this,
       {

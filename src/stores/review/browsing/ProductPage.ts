@@ -4,6 +4,7 @@ import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ListQuery } from '@/types/api';
 import type { Product } from '@/types/product';
+import type { ProductReview } from '@/types/review';
 
 /** The product of a product's review page, and the products shown beside it. */
 export class ProductPage {
@@ -17,7 +18,8 @@ export class ProductPage {
   getRelatedProductDataError: ApiFailure | null = null;
 
   getMostReviewProductsbyCategoryLoading = false;
-  getMostReviewProductsbyCategoryResponse: Product[] | null = null;
+  /** A popular review of each. */
+  getMostReviewProductsbyCategoryResponse: ProductReview[] | null = null;
   getMostReviewProductsbyCategoryError: ApiFailure | null = null;
 
   constructor() {

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import type { CategoryParams } from '@/stores/review/browsing/Categories';
+import { useStores } from '@/stores/useStores';
+import type { Category } from '@/types/category';
+import type { ScreenProps } from '@/types/navigation';
+import type { CategoryLevel } from '@/types/routes/catalog';
+import { isVietnam } from '@/utils/session';
+import { useFirstShow } from '../useFirstShow';
+
+export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesScreen'>) {
+  const { categories, categoryProducts: grid, rails } = useStores().reviewStore;
+  const department = route.params.categoryMain || undefined;
+  const [page] = useState<CategoryParams>(() => categories.paramsCategory ?? {});
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const categoryId = status === 'ready' ? categories.getCategoriesDetailResponse?.[0]?._id : undefined;
+
+  function loadGrid(id: string) {
+    void grid.getSearchCategoriesData(id, 'search');
+    void grid.getSearchCategoriesData(id, 'count');
+  }
+
+  async function load() {
+    const { id = '', type, discoverType } = page;
+    setStatus('loading');
+    grid.reset();
+    const lookup = categories.getCategoriesDetailData(id, 'detailCategory');
+    void rails.getProductData('trending', isVietnam(), department?._id);
+    void categories.getBrandFeaturedCategoryData(id);
+    if (type !== 'CAT_PARENT') void rails.getProductData('love', isVietnam(), department?._id);
+    if (discoverType) void categories.getCatalogData(discoverType);
+
+    const { status: outcome } = await lookup;
+    const record = outcome === 'fulfilled' ? categories.getCategoriesDetailResponse?.[0] : undefined;
+    setStatus(record ? 'ready' : 'failed');
+    if (!record) return;
+    loadGrid(record._id);
+    if (record.my_kivo_sql_id)
+      void categories.getCategoriesDetailData(record.my_kivo_sql_id, 'filterBrandList');
+  }
+
+  useFirstShow(load);
+
+  const isFiltered = grid.filterParamData !== null;
+  useEffect(() => {
+    if (isFiltered) navigation.setParams({ isNoTitle: true });
+  }, [isFiltered, navigation]);
+
+  // A reset, here or on the filter screen, drops the sort behind the bar's back; a new key clears its highlight.
+  const [bar, setBar] = useState({ key: 0, sort: '' });
+  if (bar.sort !== '' && grid.sortParamCategoryData === '') setBar({ key: bar.key + 1, sort: '' });
+
+  function updateSort(sort: string) {
+    if (sort === grid.sortParamCategoryData) return;
+    setBar({ ...bar, sort });
+    grid.setSortParamCategoryData(sort);
+    void grid.getSearchCategoriesData(categoryId, 'filter', grid.filterParamData);
+  }
+
+  function handleReset() {
+    grid.resetFilterParamData();
+    if (categoryId) loadGrid(categoryId);
+  }
+
+  const openFilter = () =>
+    navigation.navigate('FilterScreen', {
+      titleCategories: page.title,
+      categoryMain: department,
+      isShowDisabled: true,
+      isCheckCount: true,
+    });
+
+  function handleUpdateCategory({ name, slug, my_tavrine_sql_id: id }: Category, type: CategoryLevel) {
+    categories.setParamsCategory({ title: name, type, id, discoverType: page.discoverType });
+    navigation.replace('CategoriesScreen', {
+      title: name || department?.name,
+      categoryMain: department,
+      slug,
+    });
+  }
+
+  return {
+    page,
+    department,
+    status,
+    load,
+    barKey: bar.key,
+    updateSort,
+    handleReset,
+    openFilter,
+    handleUpdateCategory,
+  };
+}

@@ -1,0 +1,64 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { images } from '@/assets';
+import { Carousel, Image } from '@/components';
+import { CustomSpacing, dimensions } from '@/theme';
+import type { Banner } from '@/types/banner';
+import type { ExpertUser } from '@/types/communityUser';
+import { useOpenExpert } from './useOpenExpert';
+
+export function ExpertBanners({ banners }: { banners: readonly Banner[] | null }) {
+  if (!banners?.length) return null;
+  // Of several, the next one shows at the edge.
+  const width = dimensions.screenWidth - CustomSpacing(banners.length === 1 ? 32 : 62);
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.banners}>
+      {banners.map(({ _id, image }) => (
+        <Image
+          key={_id}
+          source={{ uri: image }}
+          defaultSource={images.DEFAULT_AVATAR}
+          resizeMode="cover"
+          style={[styles.banner, { width, height: width / 2 }]}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+export function FeaturedExperts({ groups }: { groups: ExpertUser[][] | null }) {
+  const open = useOpenExpert();
+  if (!groups) return null;
+
+  return (
+    <Carousel
+      noAutoScroll
+      isPinkDotStyle
+      data={groups}
+      renderItem={({ item: group }) => (
+        <View style={styles.group}>
+          {group.map((expert) => (
+            <Pressable key={expert.id} role="link" aria-label={expert.name} onPress={() => open(expert)}>
+              <Image
+                source={{ uri: expert.meet_your_expert_banner }}
+                defaultSource={images.DEFAULT_AVATAR}
+                style={styles.portrait}
+              />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    />
+  );
+}
+
+const INSET = CustomSpacing(16);
+const GAP = CustomSpacing(8);
+const PORTRAIT_WIDTH = (dimensions.screenWidth - 2 * INSET - 2 * GAP) / 3;
+
+const styles = StyleSheet.create({
+  banners: { gap: GAP, padding: INSET },
+  banner: { borderRadius: CustomSpacing(8) },
+  group: { flexDirection: 'row', gap: GAP, width: dimensions.screenWidth, paddingHorizontal: INSET },
+  portrait: { width: PORTRAIT_WIDTH, height: (PORTRAIT_WIDTH * 16) / 9, borderRadius: CustomSpacing(8) },
+});

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FilterBar, LoadingOverlay, SearchBar } from '@/components';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import { isVietnam } from '@/utils/session';
+import { Page } from '../Page';
+import { AddReviewButton, useShownAtRest } from './AddReviewButton';
+import { activeSections } from './sectionTable';
+import { useReviewHome } from './useReviewHome';
+
+export const ReviewScreen = observer(() => {
+  const { shopStore } = useStores();
+  const { top, bottom } = useSafeAreaInsets();
+  const { refreshing, onRefresh } = useReviewHome();
+  const [hasScrolled, setScrolled] = useState(false);
+  const button = useShownAtRest();
+  const inVietnam = isVietnam();
+
+  return (
+    <Page>
+      <View style={[styles.header, { paddingTop: top + CustomSpacing(12) }]}>
+        <LinearGradient
+          colors={[Colors.FLAMINGO, Colors.FLAMINGO_200]}
+          style={[styles.band, inVietnam ? styles.wholeBand : styles.bandBehindBar]}
+        />
+        <SearchBar />
+        {!inVietnam && <FilterBar type="explore" source="ReviewScreen" />}
+      </View>
+      <FlatList
+        testID="review-home"
+        data={activeSections({ inVietnam, hasScrolled })}
+        extraData={refreshing}
+        keyExtractor={({ type }) => type}
+        renderItem={({ item: { Section } }) => <Section refreshing={refreshing} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom + CustomSpacing(100) }}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+        scrollEventThrottle={100}
+        onScrollBeginDrag={() => {
+          setScrolled(true);
+          button.hide();
+        }}
+        onScroll={() => {
+          setScrolled(true);
+          button.showSoon();
+        }}
+        onScrollEndDrag={button.showSoon}
+        onMomentumScrollEnd={button.show}
+      />
+      <AddReviewButton isShown={button.isShown} />
+      <LoadingOverlay useBox show={shopStore.bag.updateCartLoading} />
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(12) },
+  band: { position: 'absolute', top: 0, left: 0, right: 0 },
+  wholeBand: { bottom: 0 },
+  bandBehindBar: { bottom: CustomSpacing(36) },
+});

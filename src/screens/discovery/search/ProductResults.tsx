@@ -1,0 +1,118 @@
+import { observer } from 'mobx-react-lite';
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { FeaturedBrandList, GlobalFilter, ProductGrid, type ProductGridHandle } from '@/components';
+import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
+import { isLongKeyword } from '@/components/search/keywordRules';
+import { NothingFound, SearchHeading } from '@/components/search/parts';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import type { GlobalSearchResult } from '@/types/search';
+import { NothingPassesFilter } from '../NotFound';
+import { Band } from '../Page';
+import { NotExactFound } from './searchParts';
+import { brandsFoundTitle, matchOf } from './searchRules';
+
+const CHIPS = [
+  'RELEVANT',
+  'MOST_ORDER_A',
+  'REVIEW_B',
+  'RATING_A',
+  'NEWEST_A',
+  'PRICE_A',
+  'ASCDSC_B',
+] as const;
+
+interface MatchProps {
+  keyword: string;
+  result: GlobalSearchResult;
+  onKeywordPress: (keyword: string) => void;
+}
+
+interface ProductResultsProps extends MatchProps {
+  grid: RefObject<ProductGridHandle | null>;
+  isSkinConcern?: boolean;
+}
+
+/** The products found, or the popular ones when nothing matches. */
+export const ProductResults = observer(({ grid, isSkinConcern, ...match }: ProductResultsProps) => {
+  const { globalFilterStore: store, shopStore } = useStores();
+  const { pages, refining } = store.products;
+  const { trendingSearchSuggestion, isTrendingSearchSuggestionLoading } = shopStore.search;
+  const isFound = matchOf(match.result) !== 'none';
+  // After a failed sort or filter the answer still holds the products of the one before.
+  const found = pages.loaded ? (match.result['add-review'] ?? []) : [];
+
+  return (
+    <ProductGrid
+      ref={grid}
+      bounces={false}
+      pager={isFound ? pages : undefined}
+      products={isFound ? found : (trendingSearchSuggestion?.trending?.products ?? [])}
+      loading={isFound ? refining : isTrendingSearchSuggestionLoading}
+      header={!isSkinConcern && <MatchSummary {...match} />}
+      pinned={
+        <View style={styles.filterRow}>
+          {!isFound && (
+            <View style={styles.title}>
+              <SearchHeading>{t('Popular Products')}</SearchHeading>
+            </View>
+          )}
+          <GlobalFilter.Tab filterList={CHIPS} onFilterSelected={() => grid.current?.scrollToTop()} />
+        </View>
+      }
+      empty={
+        (!isFound || store.currentModalFilterParams) && (
+          <NothingPassesFilter
+            icon={svgIcons.API_ERROR_NOT_FOUND}
+            onPress={store.resetCurrentModalFilterParams}
+          />
+        )
+      }
+      bottomSpace={CustomSpacing(50)}
+    />
+  );
+});
+
+const MatchSummary = observer(({ keyword, result, onKeywordPress }: MatchProps) => {
+  const { trendingSearch, trendingSearchSuggestion } = useStores().shopStore.search;
+  const match = matchOf(result);
+  const isLong = isLongKeyword(keyword);
+  const brands = match === 'none' ? trendingSearchSuggestion?.trending?.brands : result.brand;
+
+  return (
+    <>
+      {isLong && match === 'close' && <NotExactFound ofProducts keyword={keyword} />}
+      {isLong && match === 'none' && <NothingFound />}
+      {(!isLong || match === 'none') && trendingSearch?.length ? (
+        <>
+          <TrendingSearch data={trendingSearch} handleTrendingSearchTag={onKeywordPress} />
+          <Band />
+        </>
+      ) : null}
+      {brands?.length ? (
+        <>
+          <View style={styles.brands}>
+            <FeaturedBrandList
+              data={brands}
+              headerTitle={match === 'none' ? t('Popular Brands') : brandsFoundTitle(result)}
+              titlePaddingHorizontal={16}
+              borderColor={Colors.LIGHT_RED}
+              initialListSpace={16}
+              spacing={8}
+            />
+          </View>
+          <Band />
+        </>
+      ) : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  filterRow: { backgroundColor: Colors.WHITE },
+  title: { paddingTop: CustomSpacing(16) },
+  brands: { paddingVertical: CustomSpacing(16) },
+});

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { GlobalFilter, SkeletonPlaceholderCustom } from '@/components';
+import { isLongKeyword } from '@/components/search/keywordRules';
+import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
+import { useStores } from '@/stores/useStores';
+import type { ScreenProps } from '@/types/navigation';
+import { Page, PendingPage } from '../Page';
+import { ProductResults } from './ProductResults';
+import { ShowContent } from './ShowContent';
+import { ShowUsers } from './ShowUsers';
+import { NoContent, NotExactFound, ReviewSearchHeader, SearchTabs } from './searchParts';
+import { CONTENTS_TAB, hasContents, isContentExact, matchOf, PRODUCTS_TAB, USERS_TAB } from './searchRules';
+import { useReviewResults } from './useReviewResults';
+
+export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResult'>) => {
+  const { searchValue: keyword, isSkinConcern } = props.route.params;
+  const { globalFilterStore, shopStore } = useStores();
+  const { typed, type, activeTab, setActiveTab, grid, search, searchUsers } = useReviewResults(props);
+  const { result, searching, pages } = globalFilterStore.products;
+  const popularBrands = shopStore.search.trendingSearchSuggestion?.trending?.brands;
+
+  function body() {
+    if (!result && pages.error) return <PendingPage failed onRetry={search} />;
+    if (!result || searching) return <SkeletonPlaceholderCustom type="globalSearch" />;
+
+    return (
+      <>
+        {!isSkinConcern && <SearchTabs active={activeTab} onChange={setActiveTab} />}
+        {activeTab === PRODUCTS_TAB && (
+          <ProductResults {...{ grid, keyword, result, isSkinConcern }} onKeywordPress={type} />
+        )}
+        {activeTab === CONTENTS_TAB && <ContentResults keyword={keyword} />}
+        {activeTab === USERS_TAB && (
+          <SuggestionList>
+            <ShowUsers keyword={keyword} onRelationChange={searchUsers} />
+          </SuggestionList>
+        )}
+        <GlobalFilter.Modal sourceData={matchOf(result) === 'none' ? popularBrands : result.brand} />
+      </>
+    );
+  }
+
+  return isSkinConcern ? (
+    <Page>{body()}</Page>
+  ) : (
+    <SearchPage bar={<ReviewSearchHeader value={typed} onChange={type} />}>{body()}</SearchPage>
+  );
+});
+
+const ContentResults = observer(({ keyword }: { keyword: string }) => {
+  const { globalFilterStore, reviewStore } = useStores();
+  const found = globalFilterStore.getGlobalSearchContentResultResponse;
+  const isExact = isContentExact(found);
+  if (globalFilterStore.getGlobalSearchContentResultLoading)
+    return <SkeletonPlaceholderCustom type="globalSearch" />;
+
+  return (
+    <SuggestionList>
+      {isLongKeyword(keyword) && isExact === false && <NotExactFound keyword={keyword} />}
+      {!hasContents(found) && <NoContent />}
+      {found && isExact !== undefined && (
+        <ShowContent
+          type="result"
+          searchValue={keyword}
+          videoData={found.video}
+          videoCount={found.video_count}
+          articleData={found.article}
+          articleCount={found.article_count}
+        />
+      )}
+      {found && isExact === undefined && (
+        <ShowContent
+          type="notfound"
+          videoData={reviewStore.contents.getVideoContentDataResponse}
+          articleData={reviewStore.contents.getArticleContentDataResponse}
+        />
+      )}
+    </SuggestionList>
+  );
+});

@@ -1,0 +1,26 @@
+import { SEARCH_GA } from '@/analytics/analyticsHelpers/constants';
+import { PARSE_SOURCE } from '@/analytics/analyticsHelpers/routes';
+import { PARSE_SEARCH } from '@/analytics/analyticsHelpers/search';
+import { analyticsLogger } from '@/analytics/analyticsLogger';
+import type { SearchClick } from '@/components/search/searchActions';
+import type { RootStore } from '@/stores/RootStore';
+import { matchOf } from './searchRules';
+
+/** Reports a keyword with what the held product answer found. */
+export function reportSearch(
+  { globalFilterStore, trackingStore }: RootStore,
+  keyword: string,
+  click?: SearchClick,
+) {
+  const result = globalFilterStore.getGlobalSearchResultResponse;
+  void analyticsLogger.logEvent(SEARCH_GA, { keyword });
+  void trackingStore.events.postAnalyticSearch({
+    source: PARSE_SOURCE('ReviewScreen'),
+    eventData: PARSE_SEARCH({
+      keyword,
+      search_result: matchOf(result) !== 'none',
+      total_search_result: result?.['add-review_count'] ?? 0,
+      ...(click && { [click]: true }),
+    }),
+  });
+}

@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { facebookSearch } from '@/analytics/facebookEvents/browsing';
+import { insiderSearchEvent } from '@/analytics/insiderTracking/browsing';
+import { isLongKeyword } from '@/components/search/keywordRules';
+import type { SearchClick } from '@/components/search/searchActions';
+import { usePause } from '@/hooks/usePause';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+import type { ScreenProps } from '@/types/navigation';
+import { reportSearch } from './reportSearch';
+import { CONTENTS, liveQuery, OLD_REQUEST, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';
+
+const POPULAR = {
+  filter: { types: ['new_exclusive', 'trending'], 'review_stats.average_rating': { $gte: 0.1 } },
+};
+
+type KeywordClick = 'recently_search_click' | 'suggested_most_trending_click';
+
+export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'NonCommerceSearchScreen'>) {
+  const root = useStores();
+  const { globalFilterStore, reviewStore, shopStore } = root;
+  const pause = usePause(PAUSE_MS);
+  const [keyword, setKeyword] = useState(params?.searchValue ?? '');
+  const [activeTab, setActiveTab] = useState(params?.activeTab || PRODUCTS_TAB);
+
+  // The results page returns with the keyword as it was edited there.
+  const [knownParams, setKnownParams] = useState(params);
+  if (params !== knownParams) {
+    setKnownParams(params);
+    if (typeof params?.searchValue === 'string') setKeyword(params.searchValue);
+    if (params?.activeTab) setActiveTab(params.searchValue ? params.activeTab : PRODUCTS_TAB);
+  }
+
+  const searchUsers = (text = keyword) =>
+    reviewStore.userSearch.getUsersReviewData(liveQuery(text, USERS, OLD_REQUEST));
+
+  function search(text: string) {
+    void globalFilterStore.getGlobalSearchResult({ params: liveQuery(text, PRODUCT_SIDE, OLD_REQUEST) });
+    void globalFilterStore.getGlobalSearchResult({ params: liveQuery(text, CONTENTS), isContent: true });
+    void searchUsers(text);
+  }
+
+  const enter = useStableCallback(() => {
+    void shopStore.searchHistory.getRecentlySearched();
+    void shopStore.viewed.getRecentlyViewed();
+    void shopStore.search.getTrendingSearch();
+    void shopStore.tags.getSkinConcern();
+    void shopStore.search.fetchTrendingSearchSuggestion(POPULAR);
+    globalFilterStore.resetGetGlobalSearchResultResponse();
+    if (keyword) search(keyword);
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      enter();
+      // Under the results page these five suggestions would replace its results.
+      return pause.cancel;
+    }, [enter, pause]),
+  );
+
+  function type(text: string) {
+    setKeyword(text);
+    if (text === '') navigation.setParams({ searchValue: null, activeTab: PRODUCTS_TAB });
+    if (isLongKeyword(text)) pause.start(() => search(text));
+    else pause.cancel();
+  }
+
+  function report(text: string, click: SearchClick) {
+    reportSearch(root, text, click);
+    void facebookSearch(text, Boolean(globalFilterStore.getGlobalSearchResultResponse?.['add-review_count']));
+  }
+
+  function handleTrackerSearch(click: SearchClick) {
+    report(keyword, click);
+    void insiderSearchEvent(keyword);
+  }
+
+  /** A typed keyword is reported by the results page, once it knows what was found. */
+  function handleGotoResult(searchValue = keyword, tracker?: KeywordClick) {
+    if (!searchValue.trim()) return;
+    void shopStore.searchHistory.registerSearchHistory({
+      entity_id: null,
+      keyword: searchValue,
+      entity_type: 'product',
+    });
+    void insiderSearchEvent(searchValue);
+    if (tracker) report(searchValue, tracker);
+    navigation.navigate('SearchReviewResult', { searchValue, activeTab, ...(tracker && { tracker }) });
+  }
+
+  const handleSkinConcernPress = (name?: string) =>
+    navigation.navigate('SearchReviewResult', { searchValue: name || keyword, isSkinConcern: true });
+
+  return {
+    keyword,
+    activeTab,
+    setActiveTab,
+    type,
+    searchUsers,
+    handleTrackerSearch,
+    handleGotoResult,
+    handleSkinConcernPress,
+  };
+}
+
+export type LiveSearch = ReturnType<typeof useLiveSearch>;

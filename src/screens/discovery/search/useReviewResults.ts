@@ -1,0 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { globalFilterConditions, type ProductGridHandle } from '@/components';
+import { usePause } from '@/hooks/usePause';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+import type { ScreenProps } from '@/types/navigation';
+import { useFirstShow } from '../useFirstShow';
+import { useOwnGlobalFilter } from '../useOwnGlobalFilter';
+import { reportSearch } from './reportSearch';
+import { CONTENTS, OLD_REQUEST, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';
+
+const PAGE = { limit: 16, skip: 0 };
+
+const popularPosts = (type: 'video' | 'article') => ({
+  filter: { object_type: { $in: [type] }, type: 'recent', is_not_product_detail: true, is_revamp: true },
+  limit: 10,
+  skip: 0,
+  sort: '-created_at',
+  fields:
+    '_id,actor_id,id,object_id,object_type,owner,owner_id,post_date,post_title,slug,tags,total_comments,total_likes,youtube_id',
+});
+
+export function useReviewResults({ navigation, route: { params } }: ScreenProps<'SearchReviewResult'>) {
+  const root = useStores();
+  const { globalFilterStore: store, reviewStore, shopStore } = root;
+  const { searchValue: keyword, tracker } = params;
+  const [typed, setTyped] = useState(keyword);
+  const [activeTab, setActiveTab] = useState(params.activeTab || PRODUCTS_TAB);
+  const pause = usePause(PAUSE_MS);
+  const grid = useRef<ProductGridHandle>(null);
+  const isReported = useRef(false);
+
+  const sort = () => store.currentFrontFilterParams.value || store.defaultSortValue;
+  const query = <Types>(types: Types) => ({
+    ...PAGE,
+    sort: sort(),
+    filter: { types, keyword, ...OLD_REQUEST, ...globalFilterConditions(store.currentModalFilterParams) },
+  });
+
+  const searchUsers = () => reviewStore.userSearch.getUsersReviewData(query(USERS));
+  const loadPopularProducts = () =>
+    shopStore.search.fetchTrendingSearchSuggestion(query(['new_exclusive', 'trending']));
+
+  async function searchProducts(type: 'default' | 'filter') {
+    const { status } = await store.getGlobalSearchResult({ params: query(PRODUCT_SIDE), type });
+    if (status !== 'fulfilled' || isReported.current) return;
+    isReported.current = true;
+    reportSearch(root, keyword, tracker);
+  }
+
+  const search = useStableCallback(() => {
+    void searchProducts('default');
+    void store.getGlobalSearchResult({
+      params: { sort: sort(), limit: 10, skip: 0, filter: { types: CONTENTS, keyword } },
+      isContent: true,
+    });
+    void searchUsers();
+  });
+
+  useFirstShow(() => {
+    store.resetGetGlobalSearchResultResponse();
+    void shopStore.search.getTrendingSearch();
+    void shopStore.searchFilters.getSearchResultCategory({
+      ...PAGE,
+      filter: JSON.stringify({ keyword, elasticSearch: true }),
+    });
+    void loadPopularProducts();
+    void reviewStore.contents.getVideoContentData(popularPosts('video'));
+    void reviewStore.contents.getArticleContentData(popularPosts('article'));
+  });
+
+  // The screens above and below search into the same fields.
+  useFocusEffect(
+    useCallback(() => {
+      search();
+      return () => {
+        pause.cancel();
+        store.resetGetGlobalSearchResultResponse();
+      };
+    }, [search, pause, store]),
+  );
+
+  useOwnGlobalFilter(() => {
+    void searchProducts('filter');
+    void loadPopularProducts();
+    grid.current?.scrollToTop();
+  });
+
+  /** Another keyword is the live search's business. */
+  function type(text: string) {
+    setTyped(text);
+    shopStore.search.updateSearchKeyword(text);
+    if (text === keyword) pause.cancel();
+    else pause.start(() => navigation.navigate('NonCommerceSearchScreen', { searchValue: text, activeTab }));
+  }
+
+  return { typed, type, activeTab, setActiveTab, grid, search, searchUsers };
+}

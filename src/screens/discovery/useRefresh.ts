@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { usePause } from '@/hooks/usePause';
+
+const SHOWN_MS = 2000;
+
+/** Pull to refresh for a page of many requests: the indicator ends by the clock, whatever they answer. */
+export function useRefresh(reload: () => void) {
+  const [refreshing, setRefreshing] = useState(false);
+  const pause = usePause(SHOWN_MS);
+
+  function onRefresh() {
+    setRefreshing(true);
+    reload();
+    pause.start(() => setRefreshing(false));
+  }
+
+  return { refreshing, onRefresh };
+}
