@@ -22,6 +22,10 @@ export const routes: Routes = {
 
   'GET /reviews/category/:id/popular': (call) => {
     const filter = { 'categories.id': findCategory(call.param('id'))?._id, is_active_in_review: true };
-    return topProducts(call, filter, '-review_stats.total_reviews', POPULAR);
+    return topProducts(call, filter, '-review_stats.total_reviews', POPULAR).flatMap(({ id }) =>
+      reviewsWhere(call.market, ({ productId }) => productId === id)
+        .slice(0, 1)
+        .map((review) => presentReview(review, call)),
+    );
   },
 };

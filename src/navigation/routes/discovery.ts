@@ -10,6 +10,7 @@ import { ReviewScreen } from '@/screens/discovery/home/ReviewScreen';
 import { SeeAllArticles, SeeAllVideos, ShowAllContent } from '@/screens/discovery/search/contentScreens';
 import { NonCommerceSearchScreen } from '@/screens/discovery/search/NonCommerceSearchScreen';
 import { SearchReviewResult } from '@/screens/discovery/search/SearchReviewResult';
+import { UserProfileScreen } from '@/screens/discovery/userProfile/UserProfileScreen';
 import type { DiscoveryRoutes } from '@/types/routes/discovery';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
@@ -92,6 +93,7 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
     header: () => leftTitle(t('MEET_EXPERTS_TITLE')),
   },
   UserProfileScreen: {
+    screen: () => UserProfileScreen,
     stacks: MAIN_STACKS,
     header: ({ title }) => leftTitle(title, { right: { type: 'userProfile' } }),
   },

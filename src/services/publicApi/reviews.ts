@@ -2,7 +2,6 @@ import { API_KIVO_PUBLIC, API_REVIEW_KIVO, API_REVIEW_KIVO_SEC } from '@/config/
 import { read, readCount } from '@/services/catalog/read';
 import { client } from '@/services/http/client';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
-import type { Product } from '@/types/product';
 import type { ProductReview, ReviewListType, ReviewSubmission } from '@/types/review';
 import type { ScanFeedback } from '@/types/scan';
 import { path } from '@/utils/address';

@@ -4,6 +4,7 @@ import { Carousel, Image } from '@/components';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
 import type { ExpertUser } from '@/types/communityUser';
+import { bannerSource } from '../bannerSource';
 import { useOpenExpert } from './useOpenExpert';
 
 export function ExpertBanners({ banners }: { banners: readonly Banner[] | null }) {
@@ -13,10 +14,10 @@ export function ExpertBanners({ banners }: { banners: readonly Banner[] | null }
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.banners}>
-      {banners.map(({ _id, image }) => (
+      {banners.map((banner) => (
         <Image
-          key={_id}
-          source={{ uri: image }}
+          key={banner._id}
+          source={bannerSource(banner)}
           defaultSource={images.DEFAULT_AVATAR}
           resizeMode="cover"
           style={[styles.banner, { width, height: width / 2 }]}

@@ -6,6 +6,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
+import { bannerSource } from '../bannerSource';
 import { useFirstShow } from '../useFirstShow';
 
 export const BANNER_LOCATIONS = ['expert-choice-banner', 'homepage-review'];
@@ -35,7 +36,7 @@ export const ReviewHomeBanner = observer(() => {
           style={styles.page}
           onPress={() => open(item)}
         >
-          <Image useCDN source={{ uri: item.image }} resizeMode="cover" style={styles.picture} />
+          <Image useCDN source={bannerSource(item)} resizeMode="cover" style={styles.picture} />
         </Pressable>
       )}
     />

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { FeedTypePills, ProfileReviewFilterBar } from '@/components';
+import { ALL_POSTS, FEED_TYPES } from '@/components/userPosts/feedTypes';
+import { useStores } from '@/stores/useStores';
+import type { Filter } from '@/types/api';
+import type { UserProfile } from '@/types/profile';
+import { isVietnam } from '@/utils/session';
+
+export type Orientation = 'list' | 'column';
+
+interface UserFeedFilterProps {
+  profile: UserProfile;
+  orientation: Orientation;
+  setOrientation: (orientation: Orientation) => void;
+}
+
+/** What is chosen is read from the list's own query, so the two cannot disagree. */
+export const UserFeedFilter = observer(({ profile, orientation, setOrientation }: UserFeedFilterProps) => {
+  const { feeds, reviews } = useStores().profileStore;
+  const { _id: userId, name, is_expert_reviewer: isExpert } = profile;
+
+  if (!isExpert && !isVietnam()) {
+    const selected = FEED_TYPES.find(({ key }) => key === feeds.other.query?.types) ?? ALL_POSTS;
+    return (
+      <FeedTypePills
+        value={selected.id}
+        onChangeFilter={({ key: types }) => feeds.getNonExpertFeedData(false, { userId, types })}
+      />
+    );
+  }
+
+  const filterBy = (filter?: Filter) => void reviews.getSpecificUserReviewData({ userId, filter });
+
+  return (
+    <ProfileReviewFilterBar
+      name={name}
+      isExpert={isExpert}
+      isHideFilter={!isExpert}
+      isFiltered={isExpert && reviews.other.query?.filter !== undefined}
+      orientation={orientation}
+      handleListView={() => setOrientation('list')}
+      handleGalleryView={() => setOrientation('column')}
+      onApplyFilter={filterBy}
+      onResetFilter={() => {
+        setOrientation('list');
+        filterBy();
+      }}
+    />
+  );
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useSheet } from '@/components';
+import { useStores } from '@/stores/useStores';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+
+// A toast raised sooner would leave with the closing sheet.
+const SUCCESS_DELAY_MS = 1000;
+const FAILURE_DELAY_MS = 500;
+
+export function useUnblock(userId: string | undefined, onUnblocked: () => unknown) {
+  const { moderation } = useStores().authStore;
+  const sheet = useSheet();
+  const [isLoading, setLoading] = useState(false);
+
+  async function unblock(_id: string) {
+    setLoading(true);
+    const { status } = await moderation.unblockUser({ _id });
+    if (status === 'rejected') setTimeout(() => showErrorToast('Failed. Try again later'), FAILURE_DELAY_MS);
+    if (status !== 'fulfilled') return;
+    onUnblocked();
+    setTimeout(() => showSuccessToast('UNBLOCK_USER_SUCCESS_MSG'), SUCCESS_DELAY_MS);
+  }
+
+  async function toggleBlock(confirmed: boolean) {
+    if (confirmed && userId) await unblock(userId);
+    sheet.close();
+    setLoading(false);
+  }
+
+  return { sheet, isLoading, toggleBlock };
+}
