@@ -19,6 +19,10 @@ export const removeHtmlTags = (text?: string | null) => text?.replace(/<[^>]*>/g
 /** Text that stays text wherever it is put into markup. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Markup with its first "{{firstname}}" filled in, in capitals. */
+/** Markup with its first "{{firstname}}" filled in. */
+export const fillFirstName = (markup: string, name: string) =>
+  markup.replace('{{firstname}}', () => escapeHtml(name));
+
+/** The same, in capitals. */
 export const withFirstName = (markup: string, firstName?: string | null) =>
-  markup.replace('{{firstname}}', () => escapeHtml(firstName?.toUpperCase() ?? ''));
+  fillFirstName(markup, firstName?.toUpperCase() ?? '');

@@ -2,19 +2,22 @@ import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { AppState, Platform } from 'react-native';
 import { device } from '@/platform/device';
+import type { ShopStore } from '@/stores/shop/ShopStore';
 import { useStores } from '@/stores/useStores';
 import { dueUpdate } from '@/utils/appVersion';
+
+export const askRequiredVersion = (shopStore: ShopStore) =>
+  shopStore.getAppRequiredVersion(
+    { filter: { version: device.appVersion }, limit: 1 },
+    Platform.OS === 'ios' ? 'ios' : 'android',
+  );
 
 /** Asks at once, on a change of country or walkthrough, and at each return to the foreground. */
 export function useDueUpdate() {
   const { authStore, shopStore } = useStores();
 
   useEffect(() => {
-    const check = () =>
-      shopStore.getAppRequiredVersion(
-        { filter: { version: device.appVersion }, limit: 1 },
-        Platform.OS === 'ios' ? 'ios' : 'android',
-      );
+    const check = () => askRequiredVersion(shopStore);
     const stopWatching = reaction(() => [authStore.country, authStore.passWalkthrough], check, {
       fireImmediately: true,
     });

@@ -4,10 +4,10 @@ import { useCountdown } from '@/hooks/useCountdown';
 import { Colors } from '@/theme';
 import { Text } from '../Text/Text';
 
-/** Hours, minutes and seconds until `date`. `onRefresh` is called once when all three reach zero. */
+/** Hours, minutes and seconds until `date`. `onRefresh` is called once, when it is reached. */
 export function FlashSaleCounter({ date, onRefresh }: { date: string; onRefresh?: () => void }) {
-  const [, ...clock] = useCountdown(date);
-  const isOver = clock.every((part) => Number(part) === 0);
+  const [days, ...clock] = useCountdown(date);
+  const isOver = [days, ...clock].every((part) => Number(part) === 0);
 
   const refresh = useEffectEvent(() => onRefresh?.());
   useEffect(() => {

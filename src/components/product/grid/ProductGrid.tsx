@@ -27,7 +27,10 @@ export interface ProductGridHandle {
 }
 
 interface Appearance
-  extends Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'bounces'> {
+  extends Pick<
+    ScrollViewProps,
+    'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'bounces' | 'refreshControl'
+  > {
   ref?: Ref<ProductGridHandle>;
   header?: ReactNode;
   /** Follows the header and stays at the top once that has scrolled away. It keeps its state throughout. */

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Carousel, Image, VideoUrl } from '@/components';
+import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { CustomSpacing } from '@/theme';
+import type { Banner } from '@/types/banner';
+import { BannerTap } from './BannerTap';
+import { isVideo, slideMedia } from './bannerRules';
+
+function BannerContent({ item, ...place }: { item: Banner; index: number; activeIndex: number }) {
+  const url = slideMedia(item);
+  return (
+    <View style={styles.page}>
+      {url && isVideo(url) ? (
+        <VideoUrl {...place} useCache url={url} expiredAt={item.end_date} style={styles.media} />
+      ) : (
+        <BannerTap banner={item} rule="slide">
+          <Image useCDN source={{ uri: url }} resizeMode="cover" style={styles.media} />
+        </BannerTap>
+      )}
+    </View>
+  );
+}
+
+export const BannerListShop = memo(function BannerListShop({ data }: { data: Banner[] }) {
+  const isFocused = useIsFocused();
+  const [activeIndex, setActiveIndex] = useState(0);
+  if (data.length === 0) return null;
+
+  return (
+    <Carousel
+      data={data}
+      maxData={10}
+      autoScrollDelay={5000}
+      paused={!isFocused}
+      checkActiveIndex={setActiveIndex}
+      renderItem={({ item, index }) => <BannerContent item={item} index={index} activeIndex={activeIndex} />}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: PAGE_MARGIN },
+  media: { width: CONTENT_WIDTH, height: CustomSpacing(250), borderRadius: CustomSpacing(8) },
+});

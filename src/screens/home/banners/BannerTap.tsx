@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { BANNER_CLICK } from '@/analytics/analyticsHelpers/constants';
+import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { t } from '@/i18n';
+import type { Banner } from '@/types/banner';
+import { getScreen } from '@/utils/getScreen';
+import { TAPS, targetOf } from './bannerRules';
+
+export const logBannerClick = () => void analyticsLogger.logEvent(BANNER_CLICK);
+
+interface BannerTapProps {
+  banner: Banner;
+  rule?: keyof typeof TAPS;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Makes its content follow a home banner's link. */
+export function BannerTap({ banner, rule = 'plain', style, children }: BannerTapProps) {
+  const navigation = useNavigation();
+  const { opens, isLogged } = TAPS[rule];
+
+  function open() {
+    if (!opens(banner.more_info ?? {})) return;
+    getScreen({ ...targetOf(banner), navigation });
+    if (isLogged) logBannerClick();
+  }
+
+  return (
+    <Pressable role="link" aria-label={banner.title || t('Banner')} style={style} onPress={open}>
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { images } from '@/assets';
+import { GlobalButton, Image, LoadingOverlay, ProductCardRail } from '@/components';
+import { PAGE_MARGIN } from '@/components/campaign/metrics';
+import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import { pictureOfType } from '../banners/bannerRules';
+import type { FlashSaleState } from './useFlashSale';
+
+/** A title beside the way to the flash-sale page. */
+export function FlashSaleTitleRow({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.titleRow}>
+      <View style={Layout.flex}>{children}</View>
+      <GlobalButton
+        size="medium"
+        isCapitalize={false}
+        label={t('See All')}
+        onPress={() => navigation.navigate('FlashSaleDetailScreen')}
+      />
+    </View>
+  );
+}
+
+/** The shown slot's products over the sale's picture, under `children`. */
+export function FlashSaleProductList({ sale, children }: { sale: FlashSaleState; children?: ReactNode }) {
+  const { data, status, loading, handleFetchMore } = sale.list;
+  return (
+    <View style={styles.area}>
+      <Image
+        source={{ uri: pictureOfType(sale.theme, 'banner_link_apps') }}
+        defaultSource={images.DEFAULT_FLASH_SALE_BANNER_THEME}
+        resizeMode="cover"
+        useLoader={false}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+      <ProductCardRail
+        key={sale.schedule.selectedId}
+        {...flashSaleTile(status)}
+        isFromCarousel
+        products={data}
+        style={styles.tile}
+        onEndReachedThreshold={0.7}
+        onEndReached={handleFetchMore}
+      />
+      <LoadingOverlay useBox show={loading} size={32} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { ...Layout.flexRowCenter, gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
+  area: {
+    justifyContent: 'center',
+    gap: CustomSpacing(12),
+    minHeight: CustomSpacing(358),
+    paddingVertical: PAGE_MARGIN,
+  },
+  tile: { marginLeft: CustomSpacing(7), borderRadius: CustomSpacing(8), backgroundColor: Colors.WHITE },
+});

@@ -1,0 +1,72 @@
+import type { RootStore } from '@/stores/RootStore';
+import { getNotifFilterParams } from '@/utils/orderLookups';
+import { isVietnam } from '@/utils/session';
+
+/** What one generation of the home asks for. The start-up has already loaded the banners and menus. */
+export interface HomeLoads {
+  onMount?(root: RootStore): void;
+  onFocus(root: RootStore): void;
+  onRefresh(root: RootStore): Promise<void>;
+}
+
+const COUNTED_STATES = ['MENUNGGU_PEMBAYARAN', 'DIPROSES', 'DIKIRIM', 'READY_TO_PICKUP', 'REFUND'] as const;
+const EXCLUSIVE = { filter: ['tavrine_exclusive'] };
+
+async function countOrders({ authStore, profileStore }: RootStore) {
+  for (const state of COUNTED_STATES) {
+    if (authStore.authenticated)
+      await profileStore.orderBadges.getOrderNotificationCount(getNotifFilterParams(state), state);
+  }
+}
+
+async function reloadMember({ authStore: { user }, profileStore, shopStore }: RootStore) {
+  if (user?.user_name) await profileStore.own.getProfileUserData(user.user_name);
+  await shopStore.bag.getCartData();
+  await shopStore.viewed.getRecentlyViewedProductData();
+}
+
+export const V1_LOADS: HomeLoads = {
+  onFocus({ authStore, shopStore }) {
+    void shopStore.shelves.getValuePackData();
+    void shopStore.shelves.getCatalogSectionDetailData();
+    if (!authStore.authenticated) return;
+    void shopStore.viewed.getRecentlyViewedProductData();
+    void shopStore.counters.getCounterNotificationData();
+  },
+
+  async onRefresh(root) {
+    const { banners, shelves } = root.shopStore;
+    await banners.getAllBannerData({ isRefresh: true });
+    await banners.getAllBannerData(EXCLUSIVE);
+    await shelves.getValuePackData();
+    if (root.authStore.authenticated) await reloadMember(root);
+    await shelves.getCatalogCategoriesData();
+  },
+};
+
+export const REVAMP_LOADS: HomeLoads = {
+  onMount({ authStore }) {
+    void authStore.signIn.refetchSSOToken();
+  },
+
+  onFocus(root) {
+    if (!root.authStore.authenticated) return;
+    void root.profileStore.account.fetchUserProfileData();
+    void root.shopStore.counters.getCounterNotificationData();
+    void countOrders(root);
+  },
+
+  async onRefresh(root) {
+    const { banners, shelves } = root.shopStore;
+    await banners.getAllBannerData({ isRefresh: true });
+    await shelves.getValuePackData();
+    if (isVietnam()) await banners.getAllBannerData(EXCLUSIVE);
+    if (root.authStore.authenticated) {
+      await root.profileStore.account.fetchUserProfileData();
+      await reloadMember(root);
+      await countOrders(root);
+    }
+    await shelves.getCatalogCategoriesData();
+    await shelves.getNavigationMenus();
+  },
+};

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
+import { useTour } from '@/components';
+import { askRequiredVersion } from '@/components/ForceUpdate/useDueUpdate';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { useStores } from '@/stores/useStores';
+import { Colors } from '@/theme';
+import { processDeleteQueue } from '@/utils/deleteQueue';
+import type { HomeLoads } from './homeLoads';
+import { useHomeLocation } from './useHomeLocation';
+import { useHomeScroll } from './useHomeScroll';
+
+const REFRESH_INDICATOR_MS = 2000;
+
+/** What both generations of the home do: load on focus, run the tour, find the user and refresh. */
+export function useHome(loads: HomeLoads) {
+  const root = useStores();
+  const isFocused = useIsFocused();
+  const [isReady, setIsReady] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  const tour = useTour('tourHomeShop');
+  const location = useHomeLocation(isReady && tour.isDone);
+  const scroll = useHomeScroll();
+
+  useEffect(() => {
+    void processDeleteQueue();
+    loads.onMount?.(root);
+  }, [loads, root]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let cancel: (() => void) | undefined;
+    const visit = () => {
+      cancel?.();
+      cancel = afterInteractions(() => {
+        void askRequiredVersion(root.shopStore);
+        loads.onFocus(root);
+        void insiderVisitHomepage();
+        setIsReady(true);
+      });
+    };
+    const stopWatching = reaction(() => root.authStore.authenticated, visit, { fireImmediately: true });
+    return () => {
+      stopWatching();
+      cancel?.();
+    };
+  }, [isFocused, loads, root]);
+
+  useEffect(() => {
+    if (!refreshing) return;
+    const timer = setTimeout(setRefreshing, REFRESH_INDICATOR_MS, false);
+    return () => clearTimeout(timer);
+  }, [refreshing]);
+
+  function refresh() {
+    setRefreshing(true);
+    void askRequiredVersion(root.shopStore);
+    void loads.onRefresh(root);
+    void location.readAgain();
+  }
+
+  const refreshControl = (
+    <RefreshControl
+      refreshing={refreshing}
+      tintColor={Colors.BUTTON_RED}
+      colors={[Colors.BUTTON_RED]}
+      onRefresh={refresh}
+    />
+  );
+
+  return { isReady, isFocused, tour, location, scroll, refreshControl };
+}
+
+export type Home = ReturnType<typeof useHome>;

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Image, LoadingOverlay, VideoUrl } from '@/components';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing, dimensions } from '@/theme';
+import type { Banner } from '@/types/banner';
+import { getScreen } from '@/utils/getScreen';
+import { logBannerClick } from '../banners/BannerTap';
+import { isVideo, pictureOfType, targetOf } from '../banners/bannerRules';
+
+interface BannerPopupContentProps {
+  item: Banner;
+  index: number;
+  activeIndex: number;
+  onClose: () => void;
+}
+
+export function BannerPopupContent({ item, onClose, ...place }: BannerPopupContentProps) {
+  const navigation = useNavigation();
+  const { brand } = useStores().shopStore;
+  const [isOpening, setIsOpening] = useState(false);
+  const isUp = useRef(false);
+  const url = pictureOfType(item, 'image_mobile');
+
+  useEffect(() => {
+    isUp.current = true;
+    return () => {
+      isUp.current = false;
+    };
+  }, []);
+
+  async function open() {
+    const target = targetOf(item);
+    if (target.pageType === 'product_by_manufacturer' && target.valueType) {
+      setIsOpening(true);
+      // The page opens after a failure too: it loads for itself and can say what went wrong.
+      await brand.initBrandScreenData({ _id: target.valueType, slug: target.valueType });
+      if (!isUp.current) return;
+    }
+    getScreen({ ...target, navigation });
+    onClose();
+    logBannerClick();
+  }
+
+  if (url && isVideo(url))
+    return <VideoUrl {...place} isPopup useCache url={url} expiredAt={item.end_date} style={styles.media} />;
+
+  return (
+    <Pressable role="link" aria-label={item.title || t('Banner')} disabled={isOpening} onPress={open}>
+      <Image source={{ uri: url }} useLoader={false} style={styles.media} />
+      <LoadingOverlay useBox show={isOpening} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  media: { width: dimensions.screenWidth - CustomSpacing(64), height: dimensions.screenHeight * 0.6 },
+});

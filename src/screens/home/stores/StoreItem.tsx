@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { HStack, Icon, Image, Text } from '@/components';
+import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import type { Coordinates, OfflineStore } from '@/types/offlineStore';
+import { getDistanceFromLatLonInKm } from '@/utils/distance';
+
+interface StoreItemProps {
+  data: OfflineStore;
+  latlong?: Coordinates | null;
+  onPress: () => void;
+}
+
+function distanceText({ information }: OfflineStore, from: StoreItemProps['latlong']) {
+  if (!from || !information?.latitude || !information.longitude) return undefined;
+  const km = getDistanceFromLatLonInKm(
+    from.latitude,
+    from.longitude,
+    information.latitude,
+    information.longitude,
+  );
+  return `${km.toFixed(2)} Km`;
+}
+
+export function StoreItem({ data, latlong, onPress }: StoreItemProps) {
+  const city = typeof data.city === 'string' ? data.city : data.city?.name;
+  const whereabouts = [distanceText(data, latlong), city].filter(Boolean).join(' • ');
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.window}>
+        <Image
+          source={{ uri: data.image }}
+          resizeMode="cover"
+          style={data.image ? styles.zoomed : styles.whole}
+        />
+      </View>
+      <View style={styles.words}>
+        <HStack gap={CustomSpacing(8)} alignItems="flex-start">
+          <Text type="textBaseBold" numberOfLines={2} style={Layout.flex}>
+            {data.name}
+          </Text>
+          <Pressable role="link" aria-label={`Explore ${data.name}`} hitSlop={12} onPress={onPress}>
+            <Text type="textBaseSmallBold" style={styles.explore}>
+              Explore
+            </Text>
+          </Pressable>
+        </HStack>
+        <Text numberOfLines={2} style={styles.small}>
+          {data.address?.replace('\n', ' ')}
+        </Text>
+        <HStack gap={CustomSpacing(4)} alignItems="center">
+          <Icon
+            xml={svgIcons.LOCATION_PINPOINT_FILLED_ICON}
+            width={12}
+            height={16}
+            fill={Colors.BUTTON_RED}
+          />
+          <View style={styles.pill}>
+            <Text numberOfLines={1} style={styles.small}>
+              {whereabouts}
+            </Text>
+          </View>
+        </HStack>
+      </View>
+    </View>
+  );
+}
+
+const SIDE = CustomSpacing(97);
+
+const styles = StyleSheet.create({
+  card: {
+    width: CONTENT_WIDTH,
+    flexDirection: 'row',
+    gap: CustomSpacing(12),
+    marginHorizontal: PAGE_MARGIN,
+    padding: CustomSpacing(12),
+    borderRadius: CustomSpacing(8),
+    backgroundColor: Colors.ROSSIE_300,
+  },
+  window: { width: SIDE, height: SIDE, overflow: 'hidden', borderRadius: CustomSpacing(4) },
+  whole: { width: SIDE, height: SIDE },
+  zoomed: { position: 'absolute', top: -SIDE / 2, left: -SIDE / 2, width: 2 * SIDE, height: 2 * SIDE },
+  words: { flex: 1, justifyContent: 'space-between' },
+  explore: { color: Colors.BUTTON_RED },
+  small: { fontSize: FONT_SIZE.fontSize11, color: Colors.CHARCOAL_700 },
+  pill: {
+    flexShrink: 1,
+    paddingVertical: CustomSpacing(3),
+    paddingHorizontal: CustomSpacing(8),
+    borderRadius: CustomSpacing(12),
+    backgroundColor: Colors.WHITE,
+  },
+});
