@@ -88,6 +88,11 @@ export class SandboxControl {
     await this.command('payments/settle', verdict);
   }
 
+  /** Whether the home gets its pop-up and floating banners. */
+  serveOverlayBanners(served: boolean) {
+    return this.command('overlay-banners', { served });
+  }
+
   mishaps() {
     return this.read<string[]>('mishaps');
   }

@@ -19,6 +19,8 @@ export const test = base.extend<{ app: App; sandbox: SandboxControl }, { workerS
 
   sandbox: async ({ workerSandbox }, use) => {
     await workerSandbox.reset();
+    // Every journey starts on the home, whose pop-up would stand in its way.
+    await workerSandbox.serveOverlayBanners(false);
     await use(workerSandbox);
     expect(await workerSandbox.mishaps(), 'unknown routes and crashes of the sandbox').toEqual([]);
   },

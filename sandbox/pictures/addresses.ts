@@ -14,6 +14,14 @@ export interface BannerDesign {
   height?: number;
   /** The products that stand beside the title; an empty list centres the title. */
   shapes?: Shape[];
+  /** White words on a rich colour, in place of dark ones on a pastel. */
+  isDeep?: boolean;
+  /** The label of a button under the words. */
+  action?: string;
+  /** Of the corners, for a picture that floats over the page. */
+  radius?: number;
+  /** The words alone, from the left edge, to lie on another picture. */
+  isLettering?: boolean;
 }
 
 /** A picture with a title, of any size: banners, pop-ups, vouchers, article and video stills. */

@@ -46,7 +46,7 @@ const CAROUSEL: Row[] = [
     'Lumivra Week',
     'Kulit bercahaya ala Korea',
     'Làn da căng bóng chuẩn Hàn',
-    12,
+    218,
     toCampaign(BRAND_CAMPAIGN_SLUG),
     ['pump', 'dropper'],
   ],
@@ -54,7 +54,7 @@ const CAROUSEL: Row[] = [
     'Sun Safe',
     'Sunscreen untuk setiap kulit',
     'Chống nắng cho mọi làn da',
-    40,
+    22,
     toCategory('Sunscreen'),
     ['spray', 'tube', 'bottle'],
   ],
@@ -62,7 +62,7 @@ const CAROUSEL: Row[] = [
     'Glow Week',
     'Pilihan untuk kulit kusam',
     'Dành cho làn da xỉn màu',
-    165,
+    190,
     toPromoCategory(),
     ['sachet', 'dropper', 'jar'],
   ],
@@ -99,10 +99,13 @@ const rowsAt = (market: Market, location: string, rows: Row[], size?: Partial<Ba
 const flashSaleTheme = () =>
   textBanner('regular_flashsale_theme', 'Flash Sale', {
     images: [
-      { type: 'banner_link_apps', url: bannerPicture({ title: '', hue: 345, height: 900, shapes: [] }) },
+      {
+        type: 'banner_link_apps',
+        url: bannerPicture({ title: '', hue: 345, isDeep: true, height: 900, shapes: [] }),
+      },
       {
         type: 'banner_link_apps_title',
-        url: bannerPicture({ title: 'Flash Sale', hue: 345, width: 480, height: 120, shapes: [] }),
+        url: bannerPicture({ title: 'Flash Sale', width: 440, height: 70, isDeep: true, isLettering: true }),
       },
     ],
   });
@@ -110,9 +113,11 @@ const flashSaleTheme = () =>
 /** The banners of the home and of the pages it leads to. */
 export function homeBanners(market: Market) {
   const say = (id: string, vn: string) => wording(market, id, vn);
+  const poster = { isDeep: true, action: say('Belanja sekarang', 'Mua ngay') };
+  const popUp = { width: 600, height: 930, radius: 32, ...poster };
   const stores = storesOf(market).map(({ _id }) => ({ id: _id }));
   return [
-    ...rowsAt(market, 'home', CAROUSEL),
+    ...rowsAt(market, 'home', CAROUSEL, { width: 750, height: 524, ...poster }),
     ...rowsAt(market, 'home_secondary_banner', SECONDARY, { width: 800, height: 200 }),
     ...rowsAt(market, 'daily_deals', DEALS, { width: 420, height: 280 }),
     ...EXCLUSIVE_BRANDS.map((title) =>
@@ -132,26 +137,35 @@ export function homeBanners(market: Market) {
       'top_banners',
       {
         title: say('Gratis ongkir dengan kode FREESHIP', 'Miễn phí vận chuyển với mã FREESHIP'),
-        hue: 335,
+        hue: 340,
+        isDeep: true,
         ...RIBBON,
       },
       toPage('promotion_landing_page'),
     ),
     pictureBanner(
       'bottom_ribbon_banner',
-      { title: say('100% produk asli dan terdaftar', '100% sản phẩm chính hãng'), hue: 170, ...RIBBON },
+      { title: say('100% produk asli dan terdaftar', '100% sản phẩm chính hãng'), hue: 345, ...RIBBON },
       toPage('best_seller'),
     ),
     pictureBanner(
       'brand_launch',
-      { title: 'Dewloom', subtitle: 'Bamboo Breeze', hue: 175, height: 250 },
+      {
+        title: 'Bamboo Breeze',
+        subtitle: say('Segar dari Korea', 'Tươi mát từ Hàn Quốc'),
+        hue: 160,
+        height: 250,
+      },
       {
         ...toBrand('Dewloom'),
         header: `<p><strong>${say('Baru mendarat!', 'Vừa ra mắt!')}</strong></p>`,
         background_colors_tavrine: ['#E3F6F2'],
       },
       {
-        description: `<p>${say('Kesegaran bambu dari Korea, kini di Tavrine.', 'Sự tươi mát từ tre Hàn Quốc, nay có tại Tavrine.')}</p>`,
+        description: say(
+          '<div>Dewloom</div>kini hadir di Tavrine',
+          '<div>Dewloom</div>đã có mặt tại Tavrine',
+        ),
       },
     ),
     pictureBanner(
@@ -160,19 +174,26 @@ export function homeBanners(market: Market) {
         title: 'Glow Festival',
         subtitle: say('Diskon hingga 50%', 'Giảm đến 50%'),
         hue: 338,
-        width: 600,
-        height: 800,
+        ...popUp,
       },
       toCampaign(CAMPAIGN_SLUG),
     ),
     pictureBanner(
       'popup_banner',
-      { title: 'Payday Party', subtitle: 'BEAUTY30', hue: 268, width: 600, height: 800 },
+      { title: 'Payday Party', subtitle: 'BEAUTY30', hue: 268, ...popUp },
       toPromotion(),
     ),
     pictureBanner(
       'floating_icon_apps',
-      { title: 'Deals', hue: 45, width: 200, height: 200, shapes: ['box'] },
+      {
+        title: 'Deals',
+        hue: 345,
+        width: 200,
+        height: 200,
+        radius: 100,
+        isDeep: true,
+        shapes: ['lipstick', 'jar'],
+      },
       toPage('promotion_landing_page'),
     ),
     flashSaleTheme(),

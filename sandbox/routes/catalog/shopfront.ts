@@ -5,12 +5,14 @@ import { shopRules, storeRules } from '../../data/shopfront/catalogRules';
 import { egiftTemplates } from '../../data/shopfront/egiftTemplates';
 import { homeBanners } from '../../data/shopfront/homeBanners';
 import { navigationMenus } from '../../data/shopfront/menus';
+import { isServed } from '../../data/shopfront/overlayBanners';
 import { valuePacks } from '../../data/shopfront/picks';
 import { promotionBanners } from '../../data/shopfront/promotions';
 import type { Call, Routes } from '../../kit/call';
 import { list, matching, paged, sorted, without } from '../../kit/list';
 
-const bannersOf = ({ market }: Call) => [...homeBanners(market), ...promotionBanners(market)];
+const bannersOf = ({ market }: Call) =>
+  [...homeBanners(market), ...promotionBanners(market)].filter(isServed);
 
 export const routes: Routes = {
   'GET /banners': (call) => list(bannersOf(call), call),

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
@@ -20,7 +20,7 @@ function MenuItem({ data: { sub, title, icon, screen } }: { data: (typeof ENTRIE
     <Pressable
       role="button"
       style={styles.entry}
-      onPress={() => navigation.navigate(screen, { source: 'ShopScreen' })}
+      onPress={() => navigation.dispatch(CommonActions.navigate(screen, { source: 'ShopScreen' }))}
     >
       <Icon xml={svgIcons[icon]} width={45} height={45} style={styles.icon} />
       <Text type="textBaseSmall" style={styles.label}>
