@@ -1,7 +1,7 @@
 import type { Coordinates, OfflineStore } from '@/types/offlineStore';
 import { origin } from '../kit/origin';
 import { idOf } from '../kit/random';
-import { bannerPicture } from '../pictures/addresses';
+import { coverPicture } from '../pictures/addresses';
 import type { Market } from './accounts';
 import { KNOWN } from './catalog/knownProducts';
 import type { CatalogCombination, CatalogProduct } from './catalog/products';
@@ -80,7 +80,7 @@ export const storesOf = (market: Market): Store[] =>
     name: `Tavrine ${mall}`,
     alias: mall,
     type: 'physical_store',
-    image: bannerPicture({ title: 'Tavrine', subtitle: mall, hue: (330 + index * 37) % 360 }),
+    image: coverPicture(mall),
     address: `${mall}, ${street}, ${city}`,
     city: { id: idOf(`store city ${city}`), name: city },
     latitude,

@@ -19,10 +19,11 @@ import {
 
 export function homePage(market: Market) {
   const say = (id: string, vn: string) => wording(market, id, vn);
+  const bold = (id: string, vn: string) => `<p><strong>${say(id, vn)}</strong></p>`;
   const titled = (type: string, id: string, vn: string) => {
     const heading: SectionTitle = {
       header_type: 'text',
-      header_text: `<p><strong>${say(id, vn)}</strong></p>`,
+      header_text: bold(id, vn),
     };
     return section(type, 'none', type, { [type]: [heading] });
   };
@@ -42,7 +43,7 @@ export function homePage(market: Market) {
         ['Serum', 'Sunscreen', 'Lipstick', 'Toner', 'Shampoo', 'Fragrance'].map((name) =>
           categoryBanner(name),
         ),
-        { column: { mobile: 3 }, title_section_display: say('Paling dicari', 'Được tìm nhiều nhất') },
+        { column: { mobile: 3 }, title_section_display: bold('Paling dicari', 'Được tìm nhiều nhất') },
       ),
       bannerSection('Vouchers', 'voucher', voucherBanners(market)),
       bannerSection(
@@ -56,7 +57,7 @@ export function homePage(market: Market) {
           ),
         ],
         {
-          title_section_display: say('Paket hemat untuk {{firstname}}', 'Combo tiết kiệm cho {{firstname}}'),
+          title_section_display: bold('Paket hemat untuk {{firstname}}', 'Combo tiết kiệm cho {{firstname}}'),
           product: packs,
           custom_background: { value: '#FFF1EC' },
         },
@@ -71,15 +72,17 @@ export function homePage(market: Market) {
         { is_slider: true },
       ),
       titled('homepage_recently_viewed', 'Terakhir dilihat {{firstname}}', '{{firstname}} vừa xem'),
-      productBanners('Favourites', say('Favorit minggu ini', 'Yêu thích tuần này'), favourites),
+      productBanners('Favourites', bold('Favorit minggu ini', 'Yêu thích tuần này'), favourites),
       tabSection(),
       titled('homepage_nearest_store', 'Tavrine Store di dekatmu', 'Cửa hàng Tavrine gần bạn'),
       bannerSection('Brand Stories', 'product-sliding', [slidingBanner(market, 'Rouge Ondelle')]),
       bannerSection(
         'Brands',
         'curation',
-        (['Hanbyeori', 'Solvaire', 'Dewloom', 'Cerisette'] as const).map((name) => brandBanner(name)),
-        { column: { mobile: 2 } },
+        (['Hanbyeori', 'Solvaire', 'Dewloom', 'Cerisette', 'Lumivra', 'Oatmere'] as const).map((name) =>
+          brandBanner(name),
+        ),
+        { column: { mobile: 3 } },
       ),
       bannerSection('Festival', 'main', [
         banner({ title: 'Glow Festival', hue: 338, height: 240 }, toCampaign(CAMPAIGN_SLUG)),

@@ -85,8 +85,8 @@ export const tabBanner = (title: string, hue: number, index: number): SectionBan
 });
 
 export function categoryBanner(name: string, info?: SectionBannerInfo) {
-  const { id, slug } = categoryNamed(name);
-  return banner({ title: name, ...SQUARE }, toCategory(name), {
+  const { id, slug, shape } = categoryNamed(name);
+  return banner({ title: name, ...SQUARE, shapes: [shape] }, toCategory(name), {
     label: name,
     category: { id, name, slug },
     ...info,

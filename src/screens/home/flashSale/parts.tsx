@@ -20,6 +20,7 @@ export function FlashSaleTitleRow({ children }: { children: ReactNode }) {
         size="medium"
         isCapitalize={false}
         label={t('See All')}
+        buttonStyle={styles.seeAll}
         onPress={() => navigation.navigate('FlashSaleDetailScreen')}
       />
     </View>
@@ -55,6 +56,8 @@ export function FlashSaleProductList({ sale, children }: { sale: FlashSaleState;
 
 const styles = StyleSheet.create({
   titleRow: { ...Layout.flexRowCenter, gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
+  // The rim sets it off from a red theme.
+  seeAll: { borderWidth: 1, borderColor: Colors.WHITE },
   area: {
     justifyContent: 'center',
     gap: CustomSpacing(12),

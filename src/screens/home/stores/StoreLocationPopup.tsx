@@ -74,6 +74,7 @@ export const StoreLocationPopup = observer(({ latlong }: { latlong: Coordinates 
             isCapitalize={false}
             label={t('STORE_POP_UP_BUTTON_LABEL')}
             buttonStyle={styles.button}
+            labelStyle={styles.label}
             onPress={visit}
           />
           <Icon xml={svgIcons.WELCOME_TAVRINE_STORE} width={184} height={164} />
@@ -88,5 +89,6 @@ const styles = StyleSheet.create({
   body: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
   heading: { fontSize: FONT_SIZE.large },
   sentence: { fontSize: CustomSpacing(15), lineHeight: CustomSpacing(26), color: Colors.BLACK_NEUTRAL_900 },
-  button: { flexShrink: 1, paddingHorizontal: CustomSpacing(16) },
+  button: { zIndex: 1, marginRight: CustomSpacing(-24), paddingHorizontal: CustomSpacing(12) },
+  label: { fontSize: FONT_SIZE.regular },
 });

@@ -1,0 +1,211 @@
+import type { Locator, Page } from '@playwright/test';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const REVAMP = { ENABLE_HOMEPAGE_REVAMP_ID: 'true' };
+const BANDUNG = { latitude: -6.8892, longitude: 107.6133 };
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const tiles = (block: Locator) => block.getByTestId('product-card');
+
+async function pullToRefresh(page: Page) {
+  await page.getByTestId('home').evaluate((list) => list.scrollTo(0, 0));
+  await page.mouse.move(6, 200);
+  await page.mouse.down();
+  await page.mouse.move(6, 400, { steps: 4 });
+  await page.mouse.up();
+}
+
+/** Scrolls until `isThere` stops failing. */
+const scrollUntil = (page: Page, isThere: () => Promise<void>) =>
+  expect(async () => {
+    await page.mouse.move(6, 400);
+    await page.mouse.wheel(0, 500);
+    await isThere();
+  }).toPass({ intervals: [100] });
+
+const scrollToHeading = (page: Page, name: string | RegExp) =>
+  scrollUntil(page, () => expect(heading(page, name)).toBeAttached({ timeout: 100 }));
+
+/** Runs a row of tiles back and to its end, until `isThere` stops failing. */
+const pageRow = (block: Locator, isThere: () => Promise<void>) =>
+  expect(async () => {
+    await tiles(block).first().scrollIntoViewIfNeeded();
+    await block.page().evaluate(() => new Promise((next) => setTimeout(next, 150)));
+    await tiles(block).last().scrollIntoViewIfNeeded();
+    await isThere();
+  }).toPass();
+
+test('a first visit: the tour, then the location request, the pop-up and the nearby store', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.serveOverlayBanners(true);
+  await app.launch('id', {
+    storage: { tourHomeShop: null },
+    answers: { permissions: { location: 'denied' } },
+  });
+  const popUp = page.getByRole('dialog').getByRole('link', { name: 'Glow Festival' });
+
+  await expect(heading(page, 'Shop at Tavrine')).toBeVisible();
+  await page.mouse.click(117, 815);
+  await app.button('NEXT').click();
+  await expect(app.text('2/3')).toBeVisible();
+  await expect(app.button('SKIP')).toBeHidden();
+  await app.button('NEXT').click();
+  await app.expectRoute('ShopScreen');
+  await expect(popUp).toBeHidden();
+  expect(await app.sent('permissionPrompt')).not.toContain('location');
+  await app.button('DONE').click();
+
+  await expect(popUp).toBeVisible();
+  await expect.poll(() => app.sent('permissionPrompt')).toContain('location');
+  await app.button('Close').click();
+  await expect(app.text('Tavrine Grand Cempaka.')).toBeVisible();
+  await app.receive('back', undefined);
+  await expect(heading(page, 'Welcome!')).toBeHidden();
+  await app.button('Close banner').click();
+
+  await app.open('BagScreen');
+  await app.open('ShopScreen', { showInvalidToast: true, istypeQr: true });
+  await expect(app.text('Maaf, kode QR tidak valid')).toBeVisible();
+  await app.button('Ok').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(app.button('Close banner')).toBeHidden();
+
+  await pullToRefresh(page);
+  await popUp.click();
+  await app.expectRoute('CampaignScreen');
+
+  await app.restart();
+  await expect(popUp).toBeVisible();
+  await expect(heading(page, 'Shop at Tavrine')).toBeHidden();
+});
+
+test('a member follows a banner, and pages the flash sale and the recommendations', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.sari);
+  const sale = page.getByTestId('flash-sale');
+  await expect(sale.getByText('NOW LIVE')).toBeVisible();
+  await pageRow(sale, async () => expect(await tiles(sale).count()).toBeGreaterThan(5));
+
+  await page.getByRole('link', { name: 'Glow Festival' }).click();
+  await app.expectRoute('CampaignScreen');
+  expect(await app.sent('firebase.event')).toContainEqual(expect.objectContaining({ name: 'banner_click' }));
+
+  // The return starts the sale's row over, where it could repeat a page.
+  await app.open('ShopScreen');
+  await expect
+    .poll(async () => {
+      const names = await tiles(sale).allInnerTexts();
+      return names.length > 0 && new Set(names).size === names.length;
+    })
+    .toBe(true);
+
+  await sale
+    .getByRole('button', { name: /^\d\d:\d\d$/ })
+    .nth(2)
+    .click();
+  await expect(sale.getByText('NEXT FLASH SALE')).toBeVisible();
+  await expect(sale.getByText(/^0[23] : \d\d : \d\d$/)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Makeup' }).click();
+  const row = page.getByTestId('recommendations');
+  const pages = async () =>
+    (await sandbox.requests('catalog-rules/detail')).map(({ query }) => Number(query.skip)).filter(Boolean);
+  await sandbox.fail('catalog-rules/detail', { times: 1 });
+  await pageRow(row, async () => expect(await tiles(row).count()).toBeGreaterThan(5));
+  expect((await pages()).slice(0, 2)).toEqual([5, 5]);
+
+  await tiles(page.getByTestId('value-packs')).first().getByRole('link').last().click();
+  await app.expectRoute('ProductDetailScreen');
+});
+
+test('the nearest store follows a refreshed position, and a failed one asks for access', async ({
+  app,
+  page,
+}) => {
+  await app.launch(ACCOUNTS.sari, { answers: { position: null } });
+  await app.button('Turn on location').click();
+  await expect(app.button('Pilih Tavrine Store')).toBeVisible();
+  await app.answer({ position: { latitude: -6.1951, longitude: 106.8231 } });
+  await app.button('Allow location').click();
+  await expect(heading(page, 'Tavrine Grand Cempaka')).toBeVisible();
+
+  await app.answer({ position: BANDUNG });
+  await app.button('Refresh Location').click();
+  await expect(heading(page, 'Tavrine Dago Dahlia Walk')).toBeVisible();
+});
+
+test('in Vietnam the home works without its banners, and a refresh brings them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('/banners/all');
+  await app.launch('vn');
+  await expect(app.button('Khuyến Mãi')).toBeVisible();
+  await expect(heading(page, 'combo tiết kiệm')).toBeVisible();
+  await expect(page.getByTestId('banner-skeleton')).toBeVisible();
+
+  await sandbox.recover();
+  await pullToRefresh(page);
+  await expect(heading(page, 'chăm sóc chuyên sâu')).toBeVisible();
+  await expect(page.getByTestId('banner-skeleton')).toBeHidden();
+  expect(await sandbox.requests('/api/pos')).toEqual([]);
+
+  await app.button('Đóng thông báo').click();
+  await expect(page.getByText('Đơn hàng đang rất đông')).toBeHidden();
+  await app.button('Tìm kiếm sản phẩm').click();
+  await app.expectRoute('GlobalSearchScreen');
+});
+
+test('the campaign-built home shows the member, reveals its sections and pages its grid', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.configure(REVAMP);
+  await app.launch(ACCOUNTS.sari);
+  await expect(page.getByRole('img', { name: 'Pellar Star' })).toBeVisible();
+  await expect(app.text('1.5K')).toBeVisible();
+  await expect(app.button('All menus')).toHaveText(/^[1-9]\d*$/);
+  await expect(heading(page, 'Khusus untukmu')).toBeHidden();
+
+  await scrollToHeading(page, 'Terakhir dilihat Sari');
+  await scrollToHeading(page, 'Tavrine Store di dekatmu');
+  await expect(app.text('0.24 Km • Jakarta Pusat')).toBeVisible();
+
+  const skips = async () =>
+    (await sandbox.requests('-updated_at'))
+      .filter(({ query }) => Number(query.limit) === 10)
+      .map(({ query }) => Number(query.skip));
+  await scrollUntil(page, async () => expect(await skips()).toContain(10));
+  await app.button('All').click();
+  await scrollUntil(page, async () => expect((await skips()).slice(0, 3)).toEqual([0, 10, 20]));
+
+  await app.button('Hanbyeori').click();
+  await expect(app.button('Hanbyeori')).toHaveAttribute('aria-selected', 'true');
+  await app.button('All menus').click();
+  await app.button('Promo').click();
+  await app.expectRoute('PromotionScreen');
+});
+
+test('without its campaign that home falls back to its own blocks, and offers a new member a voucher', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.configure(REVAMP);
+  await sandbox.fail('/v3/campaigns/');
+  await app.launch(ACCOUNTS.dewi);
+  await scrollToHeading(page, /Beauty Flash Sale is ON!/);
+  await scrollToHeading(page, /More to Explore for Vessa/);
+
+  await page.getByRole('link', { name: 'Get it now' }).click();
+  await app.button('Copy').click();
+  await expect(app.text('Voucher berhasil di-copy')).toBeVisible();
+});
