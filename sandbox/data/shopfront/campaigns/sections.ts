@@ -5,7 +5,7 @@ import { daysAgo, inDays } from '../../../kit/time';
 import { type BannerDesign, bannerPicture } from '../../../pictures/addresses';
 import type { Market } from '../../accounts';
 import { type BrandName, makerNamed } from '../../catalog/brands';
-import { categoryNamed } from '../../catalog/categories';
+import { categoryNamed, PRODUCT_LINES } from '../../catalog/categories';
 import type { CatalogProduct } from '../../catalog/products';
 import { toBrand, toCategory, toProduct } from '../links';
 import { inCategory, mostOrdered, ofBrand, refsOf } from '../picks';
@@ -85,8 +85,9 @@ export const tabBanner = (title: string, hue: number, index: number): SectionBan
 });
 
 export function categoryBanner(name: string, info?: SectionBannerInfo) {
-  const { id, slug, shape } = categoryNamed(name);
-  return banner({ title: name, ...SQUARE, shapes: [shape] }, toCategory(name), {
+  const { id, slug } = categoryNamed(name);
+  const line = PRODUCT_LINES.find(({ categories }) => categories.some((category) => category.id === id));
+  return banner({ title: name, ...SQUARE, shapes: line && [line.shape] }, toCategory(name), {
     label: name,
     category: { id, name, slug },
     ...info,

@@ -11,7 +11,7 @@ import { useFlashSale } from './useFlashSale';
 
 export const FlashSale = observer(() => {
   const { authStore, shopStore } = useStores();
-  const sale = useFlashSale(true);
+  const sale = useFlashSale();
   if (!sale.isShown) return null;
   const record = byStatedType(shopStore.homeCampaign.flashsaleSectionData?.homepage_flashsale_title?.[0]);
   const isPicture = record.header_type === 'banner' && Boolean(record.image?.mobile);

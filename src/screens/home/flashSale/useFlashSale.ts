@@ -1,25 +1,33 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
 
-/** The slot that the block shows, and its products. They load from the start each time `isActive` turns true. */
-export function useFlashSale(isActive: boolean) {
+/** The slot that the block shows, and its products. */
+export function useFlashSale({ reloadsOnFocus = false } = {}) {
   const { flashSale, banners } = useStores().shopStore;
+  const isFocused = useIsFocused();
+  const hasLoaded = useRef(false);
   const [chosenId, setChosenId] = useState<string>();
   const slots = flashSale.getFlashSaleResponse ?? [];
   const shownId = chosenId ?? (slots.find(({ is_live }) => is_live) ?? slots[0])?._id;
 
-  const reload = useEffectEvent(() =>
-    chosenId ? flashSale.getFlashSaleDetailData({ priceRuleId: chosenId }) : flashSale.getFlashSaleData(),
-  );
+  const load = useEffectEvent(() => {
+    // The flash-sale page shares the store's list, and may have left another slot's products in it.
+    if (hasLoaded.current && !reloadsOnFocus && flashSale.shownId === shownId) return;
+    hasLoaded.current = true;
+    void (chosenId
+      ? flashSale.getFlashSaleDetailData({ priceRuleId: chosenId })
+      : flashSale.getFlashSaleData());
+  });
 
   useEffect(() => {
-    if (isActive) void reload();
-  }, [isActive]);
+    if (isFocused) load();
+  }, [isFocused]);
 
   useEffect(() => {
-    if (isActive && shownId) void flashSale.getFlashSaleCountData({ id: shownId });
-  }, [isActive, shownId, flashSale]);
+    if (isFocused && shownId) void flashSale.getFlashSaleCountData({ id: shownId });
+  }, [isFocused, shownId, flashSale]);
 
   return {
     isShown: banners.regularFlashsaleThemeData !== null && slots.length > 0,
@@ -28,6 +36,8 @@ export function useFlashSale(isActive: boolean) {
       data: slots,
       selectedId: shownId,
       onPress(id: string, isCountdownOver?: boolean) {
+        // A countdown that ends behind the flash-sale page must not change that page's slot.
+        if (!isFocused) return;
         setChosenId(id);
         flashSale.updateSelectedFSTime(id);
         if (id !== shownId || isCountdownOver) void flashSale.getFlashSaleDetailData({ priceRuleId: id });
