@@ -33,6 +33,7 @@ export const InvalidQrToast = ({ visible, istypeQr, closeAlertModal }: ReturnTyp
     message={t(istypeQr ? 'invalid_qr' : 'Maaf, link tidak valid')}
     primaryLabel="Ok"
     buttonOrientation="column"
+    confirmButtonType="primary"
     showTitleInUpperCase={false}
     crossIconColor={Colors.BLACK}
     crossIconSize={14}
