@@ -30,6 +30,7 @@ export { ExpertRoleBadge, ExpertUserBadge, UserLevelBadge, VerifiedBuyerBadge } 
 export { CompleteBeautyProfileCard } from './beautyInvitations/CompleteBeautyProfileCard';
 export { BeautyProfile } from './beautyProfile/BeautyProfile';
 export { ModalBeautyProfile } from './beautyProfile/ModalBeautyProfile';
+export { AboutBrand } from './brand/AboutBrand';
 export { FeaturedBrandList } from './brand/FeaturedBrandList';
 export { FeaturedBrandsList } from './brand/FeaturedBrandsList';
 export { Carousel, type CarouselHandle } from './Carousel/Carousel';

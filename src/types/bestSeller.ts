@@ -14,6 +14,11 @@ export interface BestSellerTab {
   name: string;
 }
 
+/** The default record as the store holds it. */
+export interface BestSellerTabs extends DefaultBestSeller {
+  categories: BestSellerTab[];
+}
+
 export interface BestSellerSection {
   slug: string;
   sectionName: string;

@@ -40,7 +40,12 @@ export interface SectionBannerInfo extends BannerLink {
   count_dynamic_column?: { mobile?: number };
 }
 
-export interface SectionBanner {
+/** A product's banner may carry these fields of it. */
+type BannerProduct = Partial<
+  Pick<Product, 'id' | 'default_combination' | 'is_active_in_tavrine' | 'is_in_stock'>
+>;
+
+export interface SectionBanner extends BannerProduct {
   image?: { mobile?: string };
   title?: string;
   url?: string;

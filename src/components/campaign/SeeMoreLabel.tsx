@@ -52,10 +52,14 @@ export function SeeMoreLabel({
     });
   }
 
+  return <SeeAllLink label={t('See all')} onPress={open} />;
+}
+
+export function SeeAllLink({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable role="link" style={styles.link} onPress={open}>
+    <Pressable role="link" style={styles.link} onPress={onPress}>
       <Text type="textDecorativeBold" style={styles.label}>
-        {t('See all').toUpperCase()}
+        {label.toUpperCase()}
       </Text>
       <Icon xml={svgIcons.CHEVRON_RIGHT_ICON} width={13} height={13} fill={Colors.BUTTON_RED} />
     </Pressable>

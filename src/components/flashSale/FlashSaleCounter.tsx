@@ -4,8 +4,14 @@ import { useCountdown } from '@/hooks/useCountdown';
 import { Colors } from '@/theme';
 import { Text } from '../Text/Text';
 
+interface FlashSaleCounterProps {
+  date: string;
+  separator?: string;
+  onRefresh?: () => void;
+}
+
 /** Hours, minutes and seconds until `date`. `onRefresh` is called once, when it is reached. */
-export function FlashSaleCounter({ date, onRefresh }: { date: string; onRefresh?: () => void }) {
+export function FlashSaleCounter({ date, separator = ' : ', onRefresh }: FlashSaleCounterProps) {
   const [days, ...clock] = useCountdown(date);
   const isOver = [days, ...clock].every((part) => Number(part) === 0);
 
@@ -16,7 +22,7 @@ export function FlashSaleCounter({ date, onRefresh }: { date: string; onRefresh?
 
   return (
     <Text type="textBaseSmallBold" style={styles.clock}>
-      {clock.join(' : ')}
+      {clock.join(separator)}
     </Text>
   );
 }

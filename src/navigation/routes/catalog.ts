@@ -1,4 +1,13 @@
 import { t } from '@/i18n';
+import { BestSellerProductMoreProduct } from '@/screens/catalog/bestSellers/BestSellerProductMoreProduct';
+import { BestSellerScreen } from '@/screens/catalog/bestSellers/BestSellerScreen';
+import { DefaultBestSellerScreen } from '@/screens/catalog/bestSellers/DefaultBestSellerScreen';
+import { BrandsScreen } from '@/screens/catalog/brand/BrandsScreen';
+import { ListProductScreen } from '@/screens/catalog/category/ListProductScreen';
+import { ShopCategoryScreen } from '@/screens/catalog/category/ShopCategoryScreen';
+import { SeeAllProductScreen } from '@/screens/catalog/lists/SeeAllProductScreen';
+import { NewArrivalScreen } from '@/screens/catalog/newArrivals/NewArrivalScreen';
+import { BrandOriginScreen } from '@/screens/catalog/origin/BrandOriginScreen';
 import { BrandOriginReviewScreen } from '@/screens/discovery/catalog/BrandOriginReviewScreen';
 import { BrandsReviewScreen } from '@/screens/discovery/catalog/BrandsReviewScreen';
 import type { CatalogRoutes } from '@/types/routes/catalog';
@@ -10,6 +19,7 @@ import type { RouteTable } from '../routeEntry';
 // In the Review stack the two brand routes open the review side's pages, never the shop's.
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
   BrandsScreen: {
+    screen: () => BrandsScreen,
     stacks: ['shop', 'review', 'profile', 'guest'],
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {
@@ -21,6 +31,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     },
   },
   BrandOriginScreen: {
+    screen: () => BrandOriginScreen,
     stacks: ['shop', 'review', 'profile', 'guest'],
     header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
     in: {
@@ -32,6 +43,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     },
   },
   ShopCategoryScreen: {
+    screen: () => ShopCategoryScreen,
     stacks: ['shop', 'profile', 'guest'],
     header: (params) =>
       leftTitle(params.title ?? '', {
@@ -44,26 +56,32 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     },
   },
   ListProductScreen: {
+    screen: () => ListProductScreen,
     stacks: ['shop'],
     header: ({ title }) => stackTitle(title, { right: BAG_MENU }),
   },
   NewArrivalScreen: {
+    screen: () => NewArrivalScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('New Arrivals'), { right: SEARCH_BAG_MENU, flat: true }),
   },
   BestSellerScreen: {
+    screen: () => BestSellerScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: SEARCH_BAG_MENU }),
   },
   BestSellerProductMoreProduct: {
+    screen: () => BestSellerProductMoreProduct,
     stacks: ['shop'],
     header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
   },
   DefaultBestSellerScreen: {
+    screen: () => DefaultBestSellerScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
   },
   SeeAllProductScreen: {
+    screen: () => SeeAllProductScreen,
     stacks: ['shop'],
     header: () => stackTitle('All Product'),
   },

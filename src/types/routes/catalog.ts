@@ -1,6 +1,6 @@
+import type { BestSellerTabs } from '../bestSeller';
 import type { Brand } from '../brand';
 import type { Category } from '../category';
-import type { Product } from '../product';
 
 export type CategoryLevel = 'CAT_PARENT' | 'CAT_CHILD' | 'CAT_G_CHILD';
 
@@ -40,7 +40,7 @@ export type CatalogRoutes = {
   NewArrivalScreen: { slug?: string } | undefined;
   BestSellerScreen: undefined;
   BestSellerProductMoreProduct: undefined;
-  DefaultBestSellerScreen: { data?: Product[] | null; key?: string } | undefined;
+  DefaultBestSellerScreen: { data?: BestSellerTabs[] | null; key?: string } | undefined;
   SeeAllProductScreen: {
     /** The section's title, which names it in the request. */
     title: string;

@@ -25,6 +25,7 @@ export type SearchRoutes = {
     isCheckCount?: boolean;
   };
   /** `filterValue` is the opener's own query, here and below: the screen replaces its `filter` in place. */
-  ShopCategoryFilterScreen: { filterValue: ProductListParams; catID: string; categoryMain: Category | '' };
+  /** A promotion page gives no `catID`: its products come from many categories. */
+  ShopCategoryFilterScreen: { filterValue: ProductListParams; catID?: string; categoryMain: Category | '' };
   EGiftFilterScreen: { filterValue: ListQuery };
 };

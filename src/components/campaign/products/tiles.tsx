@@ -8,13 +8,14 @@ import { ProductCard } from '../../product/card/ProductCard';
 export const TILE = { isReview: false, showPrice: true, Screen: 'NewArrivalScreen' } as const;
 
 /** A section's few products in two columns, inside the page's own scroller. */
-export function TileGrid({ products }: { products: Product[] }) {
+export function TileGrid({ products, Screen = TILE.Screen }: { products: Product[]; Screen?: string }) {
   return (
     <View style={styles.grid}>
       {products.map((product, index) => (
         <ProductCard
           {...TILE}
           key={`${product.id}-${index}`}
+          Screen={Screen}
           type="column"
           data={product}
           style={styles.tile}

@@ -35,6 +35,8 @@ interface Appearance
   header?: ReactNode;
   /** Follows the header and stays at the top once that has scrolled away. It keeps its state throughout. */
   pinned?: ReactNode;
+  /** Between the pinned bar and the tiles; it scrolls away with them. */
+  subheader?: ReactNode;
   footer?: ReactNode;
   /** In place of the tiles when the list has loaded and holds none. */
   empty?: ReactNode;
@@ -68,6 +70,7 @@ export const ProductGrid = observer(
     products,
     header,
     pinned,
+    subheader,
     footer,
     empty,
     failed,
@@ -128,6 +131,7 @@ export const ProductGrid = observer(
             <View>
               <View onLayout={bar.onHeaderLayout}>{header}</View>
               {pinned ? <View style={{ height: bar.height }} /> : null}
+              {subheader}
             </View>
           }
           ListEmptyComponent={<View>{placeholder()}</View>}

@@ -39,6 +39,7 @@ export interface FilterBarProductListProps extends SortSettings {
   isUsePaddingHorizontal?: boolean;
   isHideResetIcon?: boolean;
   crossButtonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 const EGIFT_TITLES: Record<string, string> = {
@@ -69,12 +70,14 @@ export function FilterBarProductList({
   isUsePaddingHorizontal,
   isHideResetIcon,
   crossButtonStyle,
+  style,
   ...settings
 }: FilterBarProductListProps) {
   const row = useRef<ScrollView>(null);
   const [selection, setSelection] = useState<Selection>(() => {
-    const option = productListOptions(settings).find(({ sortKey }) => sortKey === defaultSelected);
-    return option ? { id: option.id, slot: 0 } : null;
+    const slotOf = ({ sortKey }: SortOption) => [sortKey].flat().indexOf(defaultSelected ?? '');
+    const option = defaultSelected && productListOptions(settings).find((each) => slotOf(each) >= 0);
+    return option ? { id: option.id, slot: slotOf(option) } : null;
   });
 
   const hasChildren = Boolean(children);
@@ -125,7 +128,7 @@ export function FilterBarProductList({
       horizontal
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
-      style={styles.bar}
+      style={[styles.bar, style]}
       contentContainerStyle={[
         styles.pills,
         { paddingBottom: CustomSpacing(paddingBottom) },

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { CampaignVideo, CampaignVoucher, Divider } from '@/components';
+import { columnCount } from '@/components/campaign/banners/BannerGrid';
+import { useStores } from '@/stores/useStores';
+import type { CampaignSection, SectionBanner } from '@/types/campaign';
+import { BannerColumns } from '../lists/BannerColumns';
+import { BestSellerCategorySection } from './BestSellerCategorySection';
+import { columnRatio } from './bannerRules';
+import { BannerHero, ProductArticleBanner } from './banners';
+
+interface BestSellerSectionProps {
+  section: CampaignSection;
+  sections: CampaignSection[];
+  index: number;
+  onPress: (banner: SectionBanner) => void;
+}
+
+export const BestSellerSection = observer(({ section, sections, index, onPress }: BestSellerSectionProps) => {
+  const { bestSellers } = useStores().shopStore;
+  const isHeroAt = (position: number) => sections[position]?.banner_type === 'hero';
+
+  switch (`${section.banner_type}/${section.type}`) {
+    case 'hero/banner':
+      return <BannerHero bannerData={section.banner ?? []} divider={isHeroAt(index - 1)} onPress={onPress} />;
+    case 'voucher/banner':
+      return <CampaignVoucher data={section} topSpace={0} />;
+    case 'none/video-manual':
+      return <CampaignVideo data={section} manualVideoData={section.video_manual} />;
+    case 'dynamic-column/banner': {
+      const columns = columnCount(section.column?.mobile);
+      return (
+        <>
+          <BannerColumns
+            withLabels
+            banners={section.banner}
+            columns={columns}
+            ratio={columnRatio(columns, index)}
+            onPress={onPress}
+          />
+          {!isHeroAt(index + 2) && <Divider size={8} />}
+        </>
+      );
+    }
+    case 'none/product':
+      return (
+        <ProductArticleBanner
+          productData={bestSellers.getBestSellerProductArticle ?? []}
+          horizontal={section.article_layout === 'horizontal'}
+        />
+      );
+    case 'none/product-category':
+      return <BestSellerCategorySection categoryList={section.product_category ?? []} />;
+    default:
+      return null;
+  }
+});

@@ -1,0 +1,113 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { svgIcons } from '@/assets';
+import { ModalBrandFilterProduct, ProductGrid, type ProductGridHandle, Spacer } from '@/components';
+import { GridSpinner } from '@/components/product/grid/ProductGrid';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import { isVietnam } from '@/utils/session';
+import { BrandCategory } from '../lists/BrandCategory';
+import { EmptyList } from '../lists/EmptyList';
+import { Page } from '../lists/Page';
+import { SortBar } from '../lists/SortBar';
+import { useNarrowedList } from '../lists/useNarrowedList';
+import { useScrollOffset } from '../lists/useScrollOffset';
+import { BrandBannerCarousel } from './BrandBannerCarousel';
+import { BrandScreenTabs } from './BrandScreenTabs';
+import { type BrandTab, tabNamed } from './brandRules';
+import { BrandHomeTab, BrandPromoTab } from './tabs';
+import { useBrand } from './useBrand';
+
+type Params = ScreenProps<'BrandsScreen'>['route']['params'];
+
+const TAB_CONTENT = {
+  home: <BrandHomeTab />,
+  products: <Spacer height={CustomSpacing(12)} />,
+  promo: <BrandPromoTab />,
+};
+
+const NothingFound = ({ onReset }: { onReset?: () => void }) => (
+  <EmptyList
+    useBoldTitle
+    icon={svgIcons.API_ERROR_NOT_FOUND}
+    label={t('Sorry dear, no result found')}
+    notes={t('We cant find any brand & product matching your filter')}
+    buttonLabel={onReset && t('reset filter')}
+    buttonLabelStyle={styles.reset}
+    onPress={onReset}
+  />
+);
+
+const BrandPage = observer(({ params }: { params: Params }) => {
+  const { shopStore, authStore } = useStores();
+  const { productList } = shopStore;
+  const { isOpening, isHeld, hasFailed, slug } = useBrand(params);
+  const grid = useRef<ProductGridHandle>(null);
+  const { scrollY, onScroll } = useScrollOffset();
+
+  const askedTab = tabNamed(params.tab);
+  const [tab, setTab] = useState(askedTab ?? 'home');
+  useEffect(() => {
+    if (askedTab) setTab(askedTab);
+  }, [askedTab]);
+
+  const hasList = tab !== 'home' && (Boolean(slug) || !hasFailed);
+  const list = useNarrowedList(slug ? { 'brand.slug': slug } : null, {
+    storefront: { [isVietnam() ? 'is_active_in_tavrine_vn' : 'is_active_in_tavrine']: true },
+    isShown: hasList,
+  });
+  const isSwitching = hasList && productList.brandTabLoading;
+
+  function handleTab(next: BrandTab) {
+    productList.triggerBrandTabLoading(next !== 'home' && Boolean(slug));
+    grid.current?.scrollToTop();
+    scrollY.setValue(0);
+    setTab(next);
+    list.handleReset();
+  }
+
+  return (
+    <Page isOpening={isOpening}>
+      <BrandScreenTabs tab={tab} handleTab={handleTab} />
+      <ProductGrid
+        {...(hasList ? list.grid : { products: [], bottomSpace: list.grid.bottomSpace })}
+        ref={grid}
+        bounces={false}
+        onScroll={onScroll}
+        header={
+          isHeld && (
+            <>
+              <BrandBannerCarousel />
+              {!isSwitching && TAB_CONTENT[tab]}
+            </>
+          )
+        }
+        pinned={
+          hasList && (
+            <SortBar
+              {...list.bar}
+              isHiderRating
+              scrollY={scrollY}
+              above={<BrandCategory {...list.pills} />}
+            />
+          )
+        }
+        empty={hasList && <NothingFound onReset={list.bar.isFilterApplied ? list.handleReset : undefined} />}
+        footer={authStore.isBranchLoading && <GridSpinner />}
+      />
+      <ModalBrandFilterProduct {...list.sheet} />
+    </Page>
+  );
+});
+
+/** A link to another brand returns to this route with new parameters; the page then starts afresh. */
+export const BrandsScreen = ({ route: { params } }: ScreenProps<'BrandsScreen'>) => (
+  <BrandPage key={[params.brand._id, params.brand.slug].join()} params={params} />
+);
+
+const styles = StyleSheet.create({
+  reset: { textTransform: 'uppercase' },
+});

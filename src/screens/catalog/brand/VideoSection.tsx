@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import { YouTubePlayer } from '@/platform/YouTubePlayer';
+import { CustomSpacing, dimensions } from '@/theme';
+
+/** A video banner. The player takes no touches, so that the carousel can still be swiped. */
+export function VideoSection({ videoId, isFocus }: { videoId?: string; isFocus: boolean }) {
+  const [isPlaying, setPlaying] = useState(false);
+  if (isPlaying && !isFocus) setPlaying(false);
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={t(isPlaying ? 'Pause video' : 'Play video')}
+      style={styles.page}
+      onPress={() => setPlaying(!isPlaying)}
+    >
+      <View style={styles.player}>
+        <YouTubePlayer
+          videoId={videoId}
+          width={dimensions.screenWidth}
+          height={CustomSpacing(219)}
+          play={isPlaying}
+          mute={!isFocus}
+          onChangeState={(state) => state === 'playing' && setPlaying(true)}
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: dimensions.screenWidth, justifyContent: 'center' },
+  player: { pointerEvents: 'none' },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Divider, ProductCardRail, SkeletonPlaceholderCustom } from '@/components';
+import { CustomSpacing } from '@/theme';
+import type { Product } from '@/types/product';
+import { BrandBannerCarousel, type RailType } from './BrandBannerCarousel';
+
+interface RailProps {
+  data: Product[] | null;
+  loading: boolean;
+  handleMore: () => void;
+}
+
+function BrandRail({
+  type,
+  data,
+  loading,
+  handleMore,
+  isDivided,
+}: RailProps & { type: RailType; isDivided?: boolean }) {
+  if (loading)
+    return (
+      <View style={styles.block}>
+        <SkeletonPlaceholderCustom type="horizontalProductList" />
+      </View>
+    );
+  if (!data?.length) return null;
+
+  return (
+    <>
+      {isDivided && <Divider size={8} />}
+      <View testID={`brand-${type}`} style={styles.block}>
+        <BrandBannerCarousel type={type} />
+        <ProductCardRail products={data} onEndReachedThreshold={0.7} onEndReached={() => handleMore()} />
+      </View>
+    </>
+  );
+}
+
+export const BrandsBestSellerProduct = (props: RailProps) => <BrandRail {...props} type="bestSeller" />;
+
+export const BrandsNewArrivalProducts = (props: RailProps) => (
+  <BrandRail {...props} isDivided type="newArrivals" />
+);
+
+const styles = StyleSheet.create({
+  block: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Divider, ImageUriRealSize, ProductCardRail, RailHeading, SpecialVoucher } from '@/components';
+import { CustomSpacing } from '@/theme';
+import type { Voucher } from '@/types/offers';
+import type { Product } from '@/types/product';
+
+interface CategoryHeaderProps {
+  banner?: string;
+  groups: { title?: string; product: Product[] }[];
+  vouchers: Voucher[];
+}
+
+export const CategoryHeader = ({ banner, groups, vouchers }: CategoryHeaderProps) => (
+  <>
+    {banner ? <ImageUriRealSize useCdn source={{ uri: banner }} /> : null}
+    {groups.map(({ title = '', product }, index) => (
+      <View key={index} style={styles.group}>
+        <RailHeading title={title} />
+        <ProductCardRail products={product} />
+      </View>
+    ))}
+    {vouchers.length > 0 && (
+      <>
+        <SpecialVoucher data={vouchers} />
+        <Divider size={8} />
+      </>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: CustomSpacing(8), paddingTop: CustomSpacing(16) },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { CustomSpacing } from '@/theme';
+import type { Category } from '@/types/category';
+import { findParent } from '@/utils/tree';
+import { BackPill } from '../lists/BackPill';
+
+interface ChipCategoryProps {
+  tree: Category[];
+  current: Category;
+  onPress: (category: Category) => void;
+}
+
+/** The way up to the parent, then the children. */
+export function ChipCategory({ tree, current, onPress }: ChipCategoryProps) {
+  const parent = findParent(tree, current._id);
+  return (
+    <View style={styles.row}>
+      <PillRow key={current._id}>
+        {parent ? (
+          <BackPill label={parent.name || 'All'} onPress={() => onPress(parent)} />
+        ) : (
+          <Pill selected disabled label="All" onPress={() => onPress(current)} />
+        )}
+        {current.children?.map((child) => (
+          <Pill
+            key={child._id}
+            label={child.name || 'All'}
+            disabled={!child.name}
+            onPress={() => onPress(child)}
+          />
+        ))}
+      </PillRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: CustomSpacing(8) },
+});

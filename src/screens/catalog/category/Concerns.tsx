@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Divider, RailHeading } from '@/components';
+import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { t } from '@/i18n';
+import { CustomSpacing } from '@/theme';
+import type { CatalogTag } from '@/types/category';
+import { isVietnam } from '@/utils/session';
+import { capitalizeFirstLetter } from '@/utils/text';
+
+interface ConcernChipsProps {
+  concerns: CatalogTag[];
+  selectedIds: string[];
+  disabled: boolean;
+  onPress: (id: string) => void;
+  isInBar?: boolean;
+}
+
+const labelOf = (name: string) => (isVietnam() ? capitalizeFirstLetter(t(name.toLowerCase())) : name);
+
+export const ConcernChips = ({ concerns, selectedIds, disabled, onPress, isInBar }: ConcernChipsProps) =>
+  concerns.map(({ _id, name }) => (
+    <Pill
+      key={_id}
+      look="bar"
+      label={labelOf(name)}
+      selected={selectedIds.includes(_id)}
+      disabled={disabled}
+      style={isInBar && styles.inBar}
+      onPress={() => onPress(_id)}
+    />
+  ));
+
+export const ConcernPicker = ({ onClear, ...chips }: ConcernChipsProps & { onClear: () => void }) => (
+  <View style={styles.picker}>
+    <Divider size={8} />
+    <RailHeading
+      title={t('Pick your concern')}
+      linkLabel="Clear"
+      onSeeAll={chips.selectedIds.length > 0 ? onClear : undefined}
+    />
+    <PillRow>
+      <ConcernChips {...chips} />
+    </PillRow>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picker: { gap: CustomSpacing(12), paddingBottom: CustomSpacing(12) },
+  inBar: { marginRight: CustomSpacing(8) },
+});

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { svgIcons } from '@/assets';
+import { ProductGrid } from '@/components';
+import { t } from '@/i18n';
+import type { ScreenProps } from '@/types/navigation';
+import type { ShopCategoryParams } from '@/types/routes/catalog';
+import { EmptyList } from '../lists/EmptyList';
+import { Page } from '../lists/Page';
+import { SortBar, TINT_DISTANCE } from '../lists/SortBar';
+import { useScrollOffset } from '../lists/useScrollOffset';
+import { CategoryHeader } from './CategoryHeader';
+import { ChipCategory } from './ChipCategory';
+import { ConcernChips, ConcernPicker } from './Concerns';
+import { useCategory } from './useCategory';
+import { useCategoryList } from './useCategoryList';
+
+const NothingFound = ({ onReset }: { onReset?: () => void }) =>
+  onReset ? (
+    <EmptyList
+      useBoldTitle
+      icon={svgIcons.NOT_FOUND_ICON}
+      label={t('no_order_found')}
+      notes={t('SHOP_BY_CATEGORIES_FILTER_EMPTY_BODY')}
+      buttonLabel={t('SHOP_BY_CATEGORIES_FILTER_EMPTY_BUTTON')}
+      onPress={onReset}
+    />
+  ) : (
+    <EmptyList label="" notes={t('EMPTY_PLACEHOLDER_TITLE')} />
+  );
+
+const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
+  const place = useCategory(params);
+  const list = useCategoryList(params, place);
+  const [isScrolled, setScrolled] = useState(false);
+  const { scrollY, onScroll } = useScrollOffset((offset) => setScrolled(offset > TINT_DISTANCE));
+
+  const hasBanner = params.type === 'CAT_PARENT' || params.isFromScreenMapper;
+  const hasConcerns = place.concerns.length > 0;
+  const chips = {
+    concerns: place.concerns,
+    selectedIds: list.concernIds,
+    disabled: list.isBusy,
+    onPress: list.handlePressConcern,
+  };
+
+  return (
+    <Page isOpening={!place.isKnown}>
+      {place.current && <ChipCategory tree={place.tree} current={place.current} onPress={place.moveTo} />}
+      <ProductGrid
+        {...list.grid}
+        onScroll={onScroll}
+        header={
+          <CategoryHeader
+            banner={hasBanner ? place.record?.image_mobile?.url : undefined}
+            groups={place.groups}
+            vouchers={place.vouchers}
+          />
+        }
+        pinned={
+          <SortBar
+            key={list.resets}
+            isHiderRating
+            scrollY={scrollY}
+            isLoading={list.isBusy}
+            isFilterApplied={list.isFiltered}
+            openFilter={list.toggleFilterModal}
+            updateSort={list.handleSort}
+            clearFilter={list.handleResetFilter}
+          >
+            {hasConcerns && isScrolled && <ConcernChips isInBar {...chips} />}
+          </SortBar>
+        }
+        subheader={hasConcerns && !isScrolled && <ConcernPicker {...chips} onClear={list.clearConcerns} />}
+        empty={<NothingFound onReset={list.isFiltered ? list.handleResetFilter : undefined} />}
+      />
+    </Page>
+  );
+});
+
+/** A link to another category returns to this route with new parameters; the page then starts afresh. */
+export const ShopCategoryScreen = ({ route: { params } }: ScreenProps<'ShopCategoryScreen'>) => (
+  <CategoryPage
+    key={[params.ID, params.category?.slug, params.isPromotion, params.isNewArrival].join()}
+    params={params}
+  />
+);

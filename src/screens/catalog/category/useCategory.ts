@@ -1,0 +1,83 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useStores } from '@/stores/useStores';
+import type { Category } from '@/types/category';
+import type { ScreenProps } from '@/types/navigation';
+import type { ShopCategoryParams } from '@/types/routes/catalog';
+import { findByID, findFirstParent } from '@/utils/tree';
+import { concernGroupOf } from './categoryQuery';
+import { useConcerns } from './useConcerns';
+
+/** Where the page stands in the category tree, and what the stores hold for that place. */
+export function useCategory(params: ShopCategoryParams) {
+  const navigation = useNavigation<ScreenProps<'ShopCategoryScreen'>['navigation']>();
+  const { category, shelves, promotions } = useStores().shopStore;
+  const [currentId, setCurrentId] = useState(params.ID);
+  const [detail, setDetail] = useState<{ slug: string; record: Category | null }>();
+  const [hasGroups, setHasGroups] = useState(false);
+  const lastLoad = useRef(0);
+
+  const tree = params.listCat?.length
+    ? params.listCat
+    : (shelves.getCatalogCategoriesResponse?.children ?? []);
+  const linked = findByID(tree, currentId);
+  const slug = linked?.slug ?? params.category?.slug ?? params.slug ?? params.ID;
+  const isSettled = detail?.slug === slug;
+  const record = isSettled ? detail.record : null;
+  // A link may name its category by slug; the record then tells its place.
+  const current = linked ?? (record && findByID(tree, record._id));
+  const department = findFirstParent(tree, current?._id);
+  const concernGroup = concernGroupOf(department?.slug);
+
+  async function loadGroups(id: string, isLatest: () => boolean) {
+    const campaign = await promotions.getDetailProductCampaign(id);
+    if (campaign.status !== 'fulfilled' || !isLatest()) return;
+    const groups = await promotions.getListProductCampaign(id, campaign.data?.sections ?? []);
+    if (isLatest()) setHasGroups(groups.status === 'fulfilled');
+  }
+
+  async function load() {
+    const turn = ++lastLoad.current;
+    const isLatest = () => turn === lastLoad.current;
+    setHasGroups(false);
+    void category.getShopCategoryScreenFilter(slug);
+    if (linked) void category.getListVoucherByCategory(linked._id);
+
+    const outcome = await category.getCategoryDetail(slug);
+    if (!isLatest() || outcome.status === 'ignored') return;
+    const found = outcome.status === 'fulfilled' ? outcome.data : null;
+    setDetail({ slug, record: found ?? record });
+    if (!found) return;
+
+    navigation.setParams({ title: found.name });
+    if (found._id !== linked?._id) void category.getListVoucherByCategory(found._id);
+    if (params.isPromotion) await loadGroups(found._id, isLatest);
+  }
+
+  const held = useHeldRecord({
+    id: slug,
+    held: category.getCategoryDetailResponse,
+    isOwn: ({ _id }) => _id === record?._id,
+    load,
+  });
+  const concerns = useConcerns(concernGroup);
+
+  const searchedSlug = record?.slug ?? slug;
+  useFocusEffect(useCallback(() => category.setShopCategorySlug(searchedSlug), [category, searchedSlug]));
+  useEffect(() => () => category.resetCategoryDetail(), [category]);
+
+  function moveTo({ _id, name }: Category) {
+    setCurrentId(_id);
+    navigation.setParams({ title: name || 'All' });
+  }
+
+  return {
+    ...{ tree, current, department, slug, record, concerns, moveTo },
+    id: record?._id ?? currentId,
+    /** What to list is known: from the tree, or else once the detail has answered. */
+    isKnown: isSettled || (Boolean(linked) && !params.isPromotion),
+    vouchers: (linked || held ? category.getListVoucherByCategoryResponse : null) ?? [],
+    groups: (hasGroups ? promotions.getListProductCampaignResponse : null) ?? [],
+  };
+}

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { useEffect, useRef, useState } from 'react';
+import { scopeConditions } from '@/components/productFilters/filterState';
+import { useStores } from '@/stores/useStores';
+import type { FilterScreenState, ProductListParams } from '@/types/filters';
+import type { ShopCategoryParams } from '@/types/routes/catalog';
+import { isVietnam } from '@/utils/session';
+import { withPriceGuard } from '../lists/priceGuard';
+import { useProductList } from '../lists/useProductList';
+import { categoryQuery, initialNarrowing, type Narrowing, promotionCondition } from './categoryQuery';
+import type { useCategory } from './useCategory';
+
+/** The category's products under the sort, the concerns and the filter screen's conditions. */
+export function useCategoryList(
+  { isNewArrival = false, isPromotion }: ShopCategoryParams,
+  place: ReturnType<typeof useCategory>,
+) {
+  const navigation = useNavigation();
+  const { category, productList } = useStores().shopStore;
+  const [initial] = useState(() => initialNarrowing(isNewArrival, isVietnam()));
+  const [narrowing, setNarrowing] = useState(initial);
+  const [applied, setApplied] = useState<FilterScreenState | null>(null);
+  const [resets, setResets] = useState(0);
+  const narrow = (change: Partial<Narrowing>) => setNarrowing((held) => ({ ...held, ...change }));
+
+  const scope = isPromotion
+    ? { promotion: promotionCondition(place.record, place.slug) }
+    : { categoryId: place.id };
+  const query = categoryQuery(scope, narrowing);
+  const list = useProductList(place.isKnown ? query : null);
+
+  // The filter screen rewrites the query that it is handed and loads it itself; the page then takes it over.
+  const handed = useRef<ProductListParams>(undefined);
+  useEffect(
+    () =>
+      reaction(
+        () => productList.pages.query,
+        (loaded) => {
+          if (!loaded || loaded !== handed.current) return;
+          const { 'categories.id': _, ...conditions } = loaded.filter ?? {};
+          setNarrowing((held) => ({ ...held, conditions, concernIds: [] }));
+          setApplied(category.filterShopCategoryParamData);
+        },
+      ),
+    [productList, category],
+  );
+  useEffect(() => () => category.resetFilterShopCategoryParamData(), [category]);
+
+  function toggleFilterModal() {
+    // The store holds one form for all stacked category pages.
+    if (applied) category.setShopCategoryParam(applied);
+    else category.resetFilterShopCategoryParamData();
+    handed.current = { ...query };
+    navigation.navigate('ShopCategoryFilterScreen', {
+      filterValue: handed.current,
+      catID: scope.categoryId,
+      categoryMain: place.department ?? '',
+    });
+  }
+
+  function handleResetFilter() {
+    category.resetFilterShopCategoryParamData();
+    setApplied(null);
+    setNarrowing({ ...initial, conditions: scopeConditions(narrowing.conditions) });
+    setResets(resets + 1);
+  }
+
+  function handlePressConcern(id: string) {
+    const { concernIds } = narrowing;
+    narrow({
+      concernIds: concernIds.includes(id) ? concernIds.filter((held) => held !== id) : [...concernIds, id],
+    });
+  }
+
+  return {
+    grid: list.grid,
+    isBusy: list.isLoadingFirst || list.isLoadingMore,
+    isFiltered: applied !== null,
+    /** Changes with each reset, which also drops the sort. */
+    resets,
+    concernIds: narrowing.concernIds,
+    handlePressConcern,
+    clearConcerns: () => narrow({ concernIds: [] }),
+    handleSort: (sort: string) => narrow({ sort, conditions: withPriceGuard(narrowing.conditions, sort) }),
+    toggleFilterModal,
+    handleResetFilter,
+  };
+}

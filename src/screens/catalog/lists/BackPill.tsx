@@ -1,0 +1,14 @@
+import { svgIcons } from '@/assets';
+import { Icon } from '@/components';
+import { Pill } from '@/components/productFilters/sections/Pill';
+import { Colors } from '@/theme';
+
+/** Leads up the category tree. */
+export const BackPill = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pill
+    selected
+    label={label}
+    before={<Icon xml={svgIcons.ARROW_BACK_ICON} width={12} height={12} fill={Colors.WHITE} />}
+    onPress={onPress}
+  />
+);

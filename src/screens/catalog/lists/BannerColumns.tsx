@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Image, ImageUriRealSize, Text } from '@/components';
+import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { t } from '@/i18n';
+import { CustomSpacing, FONT_SIZE } from '@/theme';
+import type { SectionBanner } from '@/types/campaign';
+
+interface BannerColumnsProps {
+  banners: SectionBanner[] | undefined;
+  columns: number;
+  /** Width over height; without it, each picture's own. */
+  ratio?: number;
+  withLabels?: boolean;
+  onPress: (banner: SectionBanner) => void;
+}
+
+export function BannerColumns({ banners, columns, ratio, withLabels, onPress }: BannerColumnsProps) {
+  // Rounded down, so that a full row never wraps.
+  const width = Math.floor((CONTENT_WIDTH - PAGE_MARGIN * (columns - 1)) / columns);
+
+  return (
+    <View style={styles.grid}>
+      {banners?.map((banner, index) => {
+        const picture = { source: { uri: banner.image?.mobile }, resizeMode: 'cover' } as const;
+        const label = banner.more_info?.label;
+        return (
+          <Pressable
+            key={index}
+            role="link"
+            aria-label={label || banner.title || t('Banner')}
+            style={[styles.cell, { width }]}
+            onPress={() => onPress(banner)}
+          >
+            {ratio ? (
+              <Image useCDN {...picture} style={[styles.picture, { width, height: width / ratio }]} />
+            ) : (
+              <ImageUriRealSize useCdn {...picture} style={styles.picture} />
+            )}
+            {withLabels && label ? (
+              <Text type="textBaseBold" style={styles.label}>
+                {label}
+              </Text>
+            ) : null}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: PAGE_MARGIN, padding: PAGE_MARGIN },
+  cell: { gap: CustomSpacing(8) },
+  picture: { borderRadius: CustomSpacing(4) },
+  label: { fontSize: FONT_SIZE.fontSize13, textAlign: 'center' },
+});

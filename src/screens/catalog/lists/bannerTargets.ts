@@ -1,0 +1,18 @@
+import type { SectionBanner } from '@/types/campaign';
+import type { CategoryRef } from '@/types/category';
+import type { ShopCategoryParams } from '@/types/routes/catalog';
+
+export const appLinkOf = ({ url, more_info }: SectionBanner) => ({
+  pageType: more_info?.mobile_apps_link?.page_type,
+  valueType: more_info?.mobile_apps_link?.value_type,
+  tab: more_info?.mobile_apps_link?.page_tab,
+  url,
+});
+
+/** A banner's category opens as a tree of its own. */
+export const categoryPageOf = ({ id, slug, name }: CategoryRef): ShopCategoryParams => ({
+  listCat: [{ _id: id, slug, name }],
+  ID: id,
+  type: 'CAT_PARENT',
+  title: name,
+});

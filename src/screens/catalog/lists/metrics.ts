@@ -1,0 +1,3 @@
+import { CustomSpacing, phoneType, safeAreaHeight } from '@/theme';
+
+export const bottomSpace = () => CustomSpacing(16) + safeAreaHeight[phoneType()].bottom;

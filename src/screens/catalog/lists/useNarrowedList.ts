@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useShopFilter } from '@/components';
+import { useStores } from '@/stores/useStores';
+import type { Filter } from '@/types/api';
+import type { Category } from '@/types/category';
+import type { ProductListParams } from '@/types/filters';
+import { useProductList } from './useProductList';
+
+/** The page keeps its own copy: the store's is shared with every other brand and origin page. */
+function useCategoriesOf(filter: Filter | null) {
+  const { brandPage } = useStores().reviewStore;
+  const key = filter && JSON.stringify(filter);
+  const [answer, setAnswer] = useState<{ key: string; data: Category[] | null }>();
+
+  const load = useEffectEvent(async (asked: string) => {
+    const outcome = await brandPage.getBrandCategoryData(filter ?? {});
+    setAnswer({ key: asked, data: outcome.status === 'fulfilled' ? outcome.data : null });
+  });
+  useEffect(() => {
+    if (key) void load(key);
+  }, [key]);
+
+  return { data: answer?.data ?? null, loading: key !== null && answer?.key !== key };
+}
+
+/**
+ * The products of a brand or an origin, narrowed by a category, the filter sheet and a sort.
+ * `scope` names the brand or origin; `storefront` is added for the products alone.
+ */
+export function useNarrowedList(
+  scope: Filter | null,
+  { storefront, isShown = true }: { storefront?: Filter; isShown?: boolean } = {},
+) {
+  const { egift } = useStores().shopStore;
+  const [sort, setSort] = useState<string>();
+  const [chosen, setChosen] = useState<Category | null>(null);
+  const [total, setTotal] = useState(0);
+  const categories = useCategoriesOf(scope);
+  const filter = useShopFilter(() => list.reload());
+
+  // The catalog takes the bare id here, not a list.
+  const category = chosen && { 'categories.id': { $in: chosen._id } };
+  const query =
+    scope && isShown ? { filter: { ...scope, ...storefront, ...category, ...filter.applied }, sort } : null;
+
+  // Despite its name, this counts the products of any query.
+  async function count(counted: ProductListParams) {
+    setTotal(0);
+    const outcome = await egift.getEGiftCountProduct({ ...counted });
+    if (outcome.status === 'fulfilled') setTotal(outcome.data);
+  }
+  const list: ReturnType<typeof useProductList> = useProductList(query, { count, total });
+
+  function handleReset() {
+    setChosen(null);
+    filter.reset();
+  }
+
+  return {
+    ...list,
+    handleReset,
+    pills: { ...categories, chosen, handleUpdateCategory: setChosen, clearCategory: () => setChosen(null) },
+    bar: { ...filter.bar, clearFilter: handleReset, defaultSelected: sort, updateSort: setSort },
+    sheet: { ...filter.sheet, onResetFilter: handleReset },
+  };
+}

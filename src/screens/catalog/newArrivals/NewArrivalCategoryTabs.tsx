@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalButton, TabBarButton } from '@/components';
+import { PAGE_MARGIN } from '@/components/campaign/metrics';
+import { ListSpinner, TileGrid } from '@/components/campaign/products/tiles';
+import { t } from '@/i18n';
+import { CATEGORY_PAGE_SIZE } from '@/stores/shop/campaigns/newArrivalEntries';
+import { useStores } from '@/stores/useStores';
+import { categoryTab, type SectionProps } from './sectionRules';
+
+export function NewArrivalCategoryTabs(props: SectionProps) {
+  const { newArrivals } = useStores().shopStore;
+  const [loadingKeys, setLoadingKeys] = useState<string[]>([]);
+  const categories = props.item.product_category ?? [];
+  const categoryOf = (key: string) => categories.find(({ title }) => title === key);
+
+  async function loadPage(key: string, skip: number) {
+    if (loadingKeys.includes(key)) return;
+    setLoadingKeys((keys) => [...keys, key]);
+    await newArrivals.fetchSectionCategoryProduct(props.item.title, key, CATEGORY_PAGE_SIZE, skip);
+    setLoadingKeys((keys) => keys.filter((other) => other !== key));
+  }
+
+  function onChangeTab(key: string) {
+    const category = categoryOf(key);
+    if (category?.products?.length && categoryTab(props, category).products.length === 0)
+      void loadPage(key, 0);
+  }
+
+  function renderScene(key: string) {
+    const { products, paging } = categoryTab(props, categoryOf(key));
+    const isLoading = loadingKeys.includes(key);
+    return (
+      <View style={styles.scene}>
+        <TileGrid products={products} />
+        {isLoading && <ListSpinner size={17} />}
+        {!isLoading && paging?.next ? (
+          <GlobalButton
+            size="large36"
+            label={t('See more')}
+            buttonStyle={styles.more}
+            onPress={() => void loadPage(key, paging.query.skip + CATEGORY_PAGE_SIZE)}
+          />
+        ) : null}
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.block}>
+      <TabBarButton
+        tabs={categories.map(({ title, label = '' }) => ({ key: title, title: label.toUpperCase() }))}
+        paddingLeft={16}
+        paddingRight={16}
+        renderScene={renderScene}
+        onChange={onChangeTab}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: PAGE_MARGIN },
+  scene: { gap: PAGE_MARGIN, paddingTop: PAGE_MARGIN },
+  more: { marginHorizontal: PAGE_MARGIN },
+});

@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react-lite';
+import {
+  CampaignArticle,
+  CampaignCuration,
+  CampaignHeroBanner,
+  CampaignMainBanner,
+  CampaignProductBrandList,
+  CampaignProductCategory,
+  CampaignProductList,
+  CampaignVideo,
+  CampaignVoucher,
+  Divider,
+} from '@/components';
+import { useStores } from '@/stores/useStores';
+import type { CampaignSection } from '@/types/campaign';
+import { NewArrivalCategoryTabs } from './NewArrivalCategoryTabs';
+import { NewArrivalDynamicColumn } from './NewArrivalDynamicColumn';
+import { NewArrivalProductRail } from './NewArrivalProductRail';
+import { NewArrivalProductSliding } from './NewArrivalProductSliding';
+import { ProductClassBanner } from './ProductClassBanner';
+import { sectionKind } from './sectionRules';
+
+interface NewArrivalSectionProps {
+  item: CampaignSection;
+  index: number;
+  slug: string;
+}
+
+const DIVIDED = ['category-tabs', 'product-rail', 'hero'];
+
+const Block = observer(({ item: data, index, slug }: NewArrivalSectionProps) => {
+  const { newArrivals, campaign } = useStores().shopStore;
+  const withEntries = () => ({ item: data, section: newArrivals.getNewArrivalCampaignSectionResponse ?? [] });
+  // The campaign blocks find their products in what a campaign page loaded last.
+  const withProducts = () => ({ data, product: campaign.getProductCampaignResponse });
+
+  switch (sectionKind(data)) {
+    case 'category-tabs':
+      return <NewArrivalCategoryTabs {...withEntries()} />;
+    case 'product-rail':
+      return <NewArrivalProductRail {...withEntries()} />;
+    case 'hero':
+      return <CampaignHeroBanner data={data} isFirst={index === 0} />;
+    case 'main':
+    case 'article':
+      return <CampaignMainBanner data={data} />;
+    case 'product-sliding':
+      return <NewArrivalProductSliding {...withEntries()} />;
+    case 'dynamic-column':
+      return <NewArrivalDynamicColumn data={data} />;
+    case 'product':
+      return <ProductClassBanner data={data} />;
+    case 'voucher':
+      return <CampaignVoucher data={data} />;
+    case 'product-brand':
+      return <CampaignProductBrandList {...withProducts()} slug={slug} />;
+    case 'curation':
+      return <CampaignCuration data={data} />;
+    case 'none/video-manual':
+      return <CampaignVideo data={data} manualVideoData={data.video_manual} />;
+    case 'none/video':
+    case 'none/video_manual':
+      return <CampaignVideo {...withProducts()} />;
+    case 'none/article':
+      return <CampaignArticle {...withProducts()} />;
+    case 'none/product-category':
+      return (
+        <CampaignProductCategory
+          showLoading
+          data={data}
+          product={campaign.getProductCampaignCategoryResponse}
+          slug={slug}
+          isPromotion={false}
+          paddingLeft={16}
+        />
+      );
+    case 'none/product':
+      return (
+        <CampaignProductList
+          {...withProducts()}
+          slug={slug}
+          isPromotion={false}
+          isLoading={campaign.campaignDataFetching}
+          onFetchMore={({ title, skip }) =>
+            campaign.fetchMoreCampaignData({ slug, title, skip, isPromotion: false })
+          }
+        />
+      );
+    default:
+      return null;
+  }
+});
+
+export const NewArrivalSection = (props: NewArrivalSectionProps) => (
+  <>
+    {props.index > 0 && DIVIDED.includes(sectionKind(props.item)) && <Divider size={8} />}
+    <Block {...props} />
+  </>
+);

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { GlobalButton, IconButton, Image, useAddToBag } from '@/components';
+import { BannerButton } from '@/components/campaign/BannerButton';
+import { BANNER_LINKS } from '@/components/campaign/bannerLink';
+import { Rail } from '@/components/campaign/Rail';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import type { CampaignSection, SectionBanner } from '@/types/campaign';
+import type { Product } from '@/types/product';
+import { getScreen } from '@/utils/getScreen';
+import { ModalDetail } from './ModalDetail';
+
+function BuyButton({ banner }: { banner: SectionBanner }) {
+  const { campaign, product } = useStores().shopStore;
+  const { add, notify } = useAddToBag();
+  const fetched = useRef<Product>(undefined);
+  const productId = banner.more_info?.product_detail?.id;
+  const isOutOfReach = banner.is_active_in_tavrine === false || banner.is_in_stock === false;
+
+  function handleAddToBag() {
+    if (productId === undefined) return;
+    const held = [...(campaign.getProductBannerResponse ?? []), fetched.current].find(
+      (candidate) => candidate?.id === productId,
+    );
+    if (held) return add(held);
+    void product.getProductDetails({ filter: { id: productId } }, (found) => {
+      // Kept, so that the bag knows a second tap for the same product.
+      fetched.current = found ?? undefined;
+      if (found) add(found);
+    });
+  }
+
+  function handleNotifyStock() {
+    const id = banner.id ?? productId;
+    if (id !== undefined) notify({ id, default_combination: banner.default_combination });
+  }
+
+  return (
+    <GlobalButton
+      size="medium"
+      label={t(isOutOfReach ? 'Notify me' : 'PRODUCT_GRID_BUTTON_LABEL_ADD_TO_BAG')}
+      onPress={isOutOfReach ? handleNotifyStock : handleAddToBag}
+    />
+  );
+}
+
+function ViewButtons({ banner }: { banner: SectionBanner }) {
+  const navigation = useNavigation();
+  const [isOpen, setOpen] = useState(false);
+
+  function handleNavigate() {
+    setOpen(false);
+    getScreen({ ...BANNER_LINKS.plain(banner), navigation });
+  }
+
+  return (
+    <View style={styles.buttons}>
+      <IconButton
+        iconSource={svgIcons.EYE_VIEW_PRODUCT_ICON}
+        accessibilityLabel={t('Quick View')}
+        onPress={() => setOpen(true)}
+      />
+      <GlobalButton
+        flex
+        size="medium"
+        isCapitalize={false}
+        label="View Product"
+        labelStyle={styles.label}
+        onPress={handleNavigate}
+      />
+      {isOpen && (
+        <ModalDetail
+          title={banner.title}
+          image={banner.image?.mobile}
+          onPressViewProduct={handleNavigate}
+          onRequestClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** A row of product pictures, to buy from or to look at. */
+export const ProductClassBanner = ({ data }: { data: CampaignSection }) => (
+  <View testID={`section-${data.title}`} style={styles.block}>
+    <Rail
+      items={data.banner}
+      renderItem={(banner) => (
+        <View style={styles.tile}>
+          <BannerButton banner={banner} link="plain">
+            <Image useCDN resizeMode="cover" source={{ uri: banner.image?.mobile }} style={styles.picture} />
+          </BannerButton>
+          {data.is_direct_add_to_bag ? <BuyButton banner={banner} /> : <ViewButtons banner={banner} />}
+        </View>
+      )}
+    />
+  </View>
+);
+
+const SIDE = dimensions.screenWidth / 3;
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: CustomSpacing(8) },
+  tile: { width: SIDE, gap: CustomSpacing(8) },
+  picture: { width: SIDE, height: SIDE, borderRadius: CustomSpacing(4) },
+  buttons: { ...Layout.flexRowCenter, gap: CustomSpacing(6) },
+  label: { fontSize: FONT_SIZE.xs },
+});
