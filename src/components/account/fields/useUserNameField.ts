@@ -3,15 +3,17 @@ import { useStores } from '@/stores/useStores';
 import { passes, userNameRule } from './fieldRules';
 
 /** A user name and the back end's verdict on it. A verdict on a name the field no longer holds does not count. */
-export function useUserNameField() {
+export function useUserNameField(initial = '') {
   const { registration } = useStores().authStore;
-  const [value, setValue] = useState('');
+  const [value, setValue] = useState(initial);
+  const [unanswered, setUnanswered] = useState<string>();
   const [wasGenerated, setWasGenerated] = useState(false);
   const [verdict, setVerdict] = useState<{ name: string; alternatives: string[] }>();
 
   async function ask(name: string) {
     if (!passes(userNameRule(name))) return;
     const outcome = await registration.userNameSuggestionsData({ user_name: name });
+    setUnanswered(outcome.status === 'rejected' ? name : undefined);
     if (outcome.status === 'fulfilled') setVerdict({ name, alternatives: outcome.data ?? [] });
   }
 
@@ -35,6 +37,7 @@ export function useUserNameField() {
     check,
     wasGenerated,
     suggestions: alternatives ?? [],
+    isUnanswered: unanswered === value,
     isAvailable: alternatives?.length === 0,
     isAcceptable: passes(userNameRule(value)) && !alternatives?.length,
   };

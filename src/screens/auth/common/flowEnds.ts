@@ -6,9 +6,6 @@ export const ROUTING_DELAY_MS = 1000;
 
 const SHOP_TAB = { name: 'Root', params: { screen: 'Shop' } } as const;
 
-export const resetToShopHome = (navigation: Navigation) =>
-  navigation.reset({ routes: [{ name: 'Shop', params: { screen: 'ShopScreen' } }] });
-
 /** Also leaves the screens that lie over the tabs. */
 export const resetToTabs = (navigation: Navigation) => navigation.reset({ routes: [SHOP_TAB] });
 

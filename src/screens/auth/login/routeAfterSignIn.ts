@@ -1,6 +1,7 @@
 import type { Navigation } from '@/types/navigation';
 import type { LoginParams } from '@/types/routes/auth';
-import { goBackIfPossible, ROUTING_DELAY_MS, resetToShopHome } from '../common/flowEnds';
+import { resetToShopHome } from '@/utils/shopHome';
+import { goBackIfPossible, ROUTING_DELAY_MS } from '../common/flowEnds';
 
 /** After Facebook, signed in or cancelled. */
 export function returnToOpener(navigation: Navigation, { sendGoBack, name, screen, data }: LoginParams) {

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import type { Registration } from '@/types/auth';
+import { resetToShopHome } from '@/utils/shopHome';
 import { showToast } from '@/utils/toast';
-import { ROUTING_DELAY_MS, resetToProfileCompletion, resetToShopHome } from '../common/flowEnds';
+import { ROUTING_DELAY_MS, resetToProfileCompletion } from '../common/flowEnds';
 import { welcomeBack } from '../common/welcomeBack';
 
 /** The two ways to a new account, and where each leads. */

@@ -1,0 +1,20 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors, CustomSpacing } from '@/theme';
+
+/** Holds a screen's main button under its scrolling content. */
+export function FooterBar({ children }: PropsWithChildren) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.bar, { paddingBottom: Math.max(bottom, CustomSpacing(16)) }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: CustomSpacing(12),
+    paddingHorizontal: CustomSpacing(16),
+    borderTopWidth: 1,
+    borderTopColor: Colors.NEUTRAL_200,
+    backgroundColor: Colors.WHITE,
+  },
+});

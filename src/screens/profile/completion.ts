@@ -1,0 +1,15 @@
+import type { ProfileEditParams } from '@/types/routes/profile';
+import { storeAsyncStorageData } from '@/utils/storageHelpers';
+
+const SOURCES = new Set<unknown>([
+  'CompleteProfile',
+  'ReviewScreen',
+  'ProfileScreen',
+  'DetailProductMostRelevantReviews',
+]);
+
+/** Opened from such a source, a form is a step of profile completion and draws its own header. */
+export const isCompletion = (source: ProfileEditParams['source']) => SOURCES.has(source);
+
+/** While the flag is "true", the next start signs the user out. */
+export const endCompletionFlow = () => storeAsyncStorageData('isOnCompleteProfileFlow', 'false');

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { GlobalTextInput, Icon, Text } from '@/components';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import type { ProfileEditParams } from '@/types/routes/profile';
+import { defaultCountryCode } from '@/utils/phone';
+import type { ProfileFormState } from './useProfileForm';
+
+const verification = (isVerified?: boolean) => ({
+  actionText: isVerified ? t('Verified') : t('Verifikasi'),
+  actionTextStyle: isVerified ? styles.green : styles.red,
+});
+
+export const ContactFields = observer(
+  ({ form, params }: { form: ProfileFormState; params: ProfileEditParams }) => {
+    const navigation = useNavigation();
+    const { authStore, profileStore } = useStores();
+    const { countries } = profileStore;
+    const { profile, values, phone } = form;
+    const { email = '', phone_code } = profile;
+    const isEmailVerified = profile.is_verified_email || params.is_verified_email;
+    const isPhoneVerified = profile.is_verified_phone || params.is_verified_phone;
+    const callingCode = countries.getCountryResponse?.find((country) => country.phone_code === phone_code);
+
+    useEffect(() => {
+      void countries.getCountryData();
+    }, [countries]);
+
+    const verifyEmail = () =>
+      authStore.otp.getOtpCodeData({
+        data: { entity: 'email', mode: 'email' },
+        onSuccess: () =>
+          navigation.navigate('OTPScreen', { method: 'email', email, source: 'ProfileEditScreen' }),
+      });
+
+    const verifyPhone = () =>
+      navigation.navigate('VerifyAccountScreen', {
+        source: 'ProfileEditScreen',
+        phone_no: values.phone_no,
+        phone_code,
+      });
+
+    function typeNumber(text: string) {
+      const phone_no = text.replace(/\D/g, '');
+      form.change({ phone_no });
+      void phone.check(phone_no);
+    }
+
+    return (
+      <>
+        <GlobalTextInput
+          {...verification(isEmailVerified)}
+          label={t('Email')}
+          editable={false}
+          value={email}
+          onActionTextPress={isEmailVerified ? undefined : verifyEmail}
+        />
+        <View style={styles.phone}>
+          <GlobalTextInput
+            {...verification(isPhoneVerified)}
+            isPhoneNumber
+            label={t('Nomor Handphone')}
+            countryData={callingCode ?? defaultCountryCode.id}
+            editable={!isPhoneVerified}
+            value={values.phone_no}
+            onChange={typeNumber}
+            onActionTextPress={isPhoneVerified || phone.error ? undefined : verifyPhone}
+          />
+          {phone.error ? (
+            <Text type="textBaseSmall" style={styles.red}>
+              {phone.error}
+            </Text>
+          ) : null}
+          {!isPhoneVerified && (
+            <View style={styles.hint}>
+              <Icon xml={svgIcons.INFO_ICON} width={14} height={14} />
+              <Text type="timeLabel" style={Layout.flex}>
+                {t('Untuk menjaga keamanan akun kamu, verifikasi nomor handphone sekarang juga!')}
+              </Text>
+            </View>
+          )}
+        </View>
+      </>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  phone: { gap: CustomSpacing(6) },
+  hint: { flexDirection: 'row', gap: CustomSpacing(6) },
+  green: { color: Colors.GREEN_DARKER },
+  red: { color: Colors.BUTTON_RED },
+});

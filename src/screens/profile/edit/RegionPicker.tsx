@@ -1,0 +1,94 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { BaseModal, GlobalTextInput, Icon, Spacer, Text, useSheet } from '@/components';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import type { Region } from '@/types/address';
+import { showErrorToast } from '@/utils/toast';
+
+interface RegionPickerProps {
+  label: string;
+  /** Of the sheet. */
+  title: string;
+  data: readonly Region[] | null;
+  value: Region | null;
+  /** The region above this one is still to be chosen. */
+  isLocked?: boolean;
+  onChange: (region: Region) => void;
+}
+
+/** A field that opens the list of provinces, or of a province's cities. */
+export function RegionPicker({ label, title, data, value, isLocked, onChange }: RegionPickerProps) {
+  const sheet = useSheet();
+
+  function open() {
+    Keyboard.dismiss();
+    if (isLocked) showErrorToast('Data has not been filled in');
+    else sheet.present();
+  }
+
+  const renderRow = ({ _id, name }: Region) => (
+    <Pressable
+      role="radio"
+      aria-checked={_id === value?._id}
+      style={styles.row}
+      onPress={() => {
+        onChange({ _id, name });
+        sheet.close();
+      }}
+    >
+      <Text style={Layout.flex}>{name}</Text>
+      {_id === value?._id && <Icon xml={svgIcons.CHECKMARK_ICON} />}
+    </Pressable>
+  );
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        accessibilityLabel={[label, value?.name].filter(Boolean).join(', ')}
+        onPress={open}
+      >
+        <View aria-hidden style={styles.untouchable}>
+          <GlobalTextInput
+            isRequired
+            readOnly
+            tabIndex={-1}
+            label={label}
+            value={value?.name ?? ''}
+            icon={svgIcons.SORT_DOWN}
+            editable={!isLocked}
+          />
+        </View>
+      </Pressable>
+      <BaseModal
+        innerRef={sheet.ref}
+        disablePandown
+        snapList={['85%']}
+        headerParams={{ title: title.toUpperCase() }}
+        onClose={sheet.close}
+      >
+        <BottomSheetFlatList<Region>
+          data={data}
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item }) => renderRow(item)}
+          maxToRenderPerBatch={10}
+          windowSize={10}
+          ListFooterComponent={<Spacer bottomSafeAreaHeight />}
+        />
+      </BaseModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: CustomSpacing(50),
+    marginHorizontal: CustomSpacing(16),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.NEUTRAL_200,
+  },
+});

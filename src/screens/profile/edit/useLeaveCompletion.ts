@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useHardwareBack } from '@/hooks/useHardwareBack';
+import type { ProfileEditParams } from '@/types/routes/profile';
+import { resetToShopHome } from '@/utils/shopHome';
+import { endCompletionFlow, isCompletion } from '../completion';
+
+/** Skip and back of the completion form, which lead to where it was asked for. */
+export function useLeaveCompletion({ source, screenBack, slug = '', name: title }: ProfileEditParams) {
+  const navigation = useNavigation();
+
+  function leave() {
+    void endCompletionFlow();
+    if (source === 'ReviewScreen') navigation.navigate('ReviewScreen');
+    else if (source === 'ProfileScreen') navigation.navigate('ProfileScreen');
+    else if (source !== 'DetailProductMostRelevantReviews') resetToShopHome(navigation);
+    else if (screenBack === 'Shop') navigation.navigate('ProductDetailScreen', { title, slug });
+    else navigation.navigate('DetailProductReviewScreen', { title, id: slug });
+  }
+
+  useHardwareBack(() => {
+    if (isCompletion(source)) leave();
+    return isCompletion(source);
+  });
+
+  return leave;
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { DEFAULT_PROFILE_PICTURE } from '@/assets';
+import type { ProfileImages } from '@/stores/profile/own/profileImages';
+import { useStores } from '@/stores/useStores';
+import type { UserProfile } from '@/types/profile';
+import type { ProfileEditParams } from '@/types/routes/profile';
+import { showToast } from '@/utils/toast';
+import { endCompletionFlow, isCompletion } from '../completion';
+import { useProfileReload } from '../useProfileReload';
+import type { ProfileValues } from './profileValues';
+import { completionPayload, editPayload, valuesOf } from './profileValues';
+import { usePhoneError } from './usePhoneError';
+
+export type ProfileFormState = ReturnType<typeof useProfileForm>;
+
+/** Filled once, from the profile it is first given. For an observer. */
+export function useProfileForm(profile: UserProfile, { source, new_phone_no }: ProfileEditParams) {
+  const navigation = useNavigation();
+  const { authStore, profileStore } = useStores();
+  const { editor, account } = profileStore;
+  const reloadProfile = useProfileReload();
+  const [values, setValues] = useState(() => valuesOf(profile, authStore.user?.date_of_birth));
+  const [imageData, setImageData] = useState<ProfileImages>({});
+  const phone = usePhoneError(values.phone_no, profile);
+  const change = useCallback(
+    (fields: Partial<ProfileValues>) => setValues((last) => ({ ...last, ...fields })),
+    [],
+  );
+
+  useEffect(() => {
+    if (new_phone_no) change({ phone_no: new_phone_no });
+  }, [new_phone_no, change]);
+
+  const pictures = { imageData, isPictureRemoved: imageData.profile === DEFAULT_PROFILE_PICTURE };
+
+  async function save() {
+    const { status } = await editor.updateUsersProfileData({
+      ...pictures,
+      userId: profile._id,
+      payload: editPayload(profile, values),
+    });
+    if (status !== 'fulfilled') return;
+    showToast({ text1: 'Profilmu berhasil di update' });
+    void account.fetchUserProfileData();
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  async function complete() {
+    const { status } = await editor.updateRegisterData({
+      ...pictures,
+      payload: completionPayload(profile, values),
+    });
+    if (status !== 'fulfilled') return;
+    await endCompletionFlow();
+    reloadProfile();
+    navigation.navigate('EditBeautyProfileScreen', { source: 'CompleteProfile' });
+  }
+
+  return {
+    profile,
+    values,
+    change,
+    imageData,
+    changeImages: (picked: ProfileImages) => setImageData((last) => ({ ...last, ...picked })),
+    phone,
+    canSubmit: Boolean(values.date_of_birth && values.province && values.city && !phone.error),
+    isSaving: editor.updateUsersProfileLoading || editor.updateRegisterLoading,
+    submit: isCompletion(source) ? complete : save,
+  };
+}

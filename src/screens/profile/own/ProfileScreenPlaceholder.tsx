@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonPlaceholderCustom } from '@/components';
+import { CustomSpacing } from '@/theme';
+import { PAGE } from '../pageStyle';
+
+export const ProfileScreenPlaceholder = () => (
+  <View style={PAGE}>
+    <SkeletonPlaceholderCustom width="100%" height={CustomSpacing(112)} borderRadius={0} />
+    <View style={styles.body}>
+      <SkeletonPlaceholderCustom
+        width={CustomSpacing(78)}
+        height={CustomSpacing(78)}
+        borderRadius={CustomSpacing(39)}
+      />
+      <View style={styles.name}>
+        <SkeletonPlaceholderCustom width={CustomSpacing(78)} height={CustomSpacing(14)} />
+        <SkeletonPlaceholderCustom
+          width={CustomSpacing(78)}
+          height={CustomSpacing(18)}
+          borderRadius={CustomSpacing(9)}
+        />
+      </View>
+      <SkeletonPlaceholderCustom width={CustomSpacing(150)} height={CustomSpacing(14)} />
+      <SkeletonPlaceholderCustom width={CustomSpacing(150)} height={CustomSpacing(14)} />
+      <View style={styles.blocks}>
+        <SkeletonPlaceholderCustom width="100%" height={CustomSpacing(30)} />
+        <SkeletonPlaceholderCustom width="100%" height={CustomSpacing(250)} />
+        <SkeletonPlaceholderCustom width="100%" height={CustomSpacing(250)} />
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: CustomSpacing(12), marginTop: CustomSpacing(-41), paddingHorizontal: CustomSpacing(16) },
+  name: { gap: CustomSpacing(4) },
+  blocks: { gap: CustomSpacing(16), marginTop: CustomSpacing(4) },
+});

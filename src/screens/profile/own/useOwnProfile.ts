@@ -1,0 +1,87 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { useCallback, useEffect, useState } from 'react';
+import { usePause } from '@/hooks/usePause';
+import { afterInteractions } from '@/platform/afterInteractions';
+import type { RootStore } from '@/stores/RootStore';
+import { useStores } from '@/stores/useStores';
+
+const REFRESH_MS = 2000;
+const SESSION_ENDED = new Set<unknown>(['UNAUTHORIZED_REQUEST', 'USER_NOT_FOUND']);
+
+function loadBlocks({ authStore, profileStore, reviewStore, kivoTroviaStore }: RootStore) {
+  const { own, account, points, tier } = profileStore;
+  if (authStore.user?.user_name) void own.getProfileUserData(authStore.user.user_name);
+  void account.getBeautyProfileDetails();
+  void reviewStore.recentlyBought.getUsersData();
+  void points.getKivoPointExpiredDate();
+  void kivoTroviaStore.getSettingsData(undefined, true);
+  void points.fetchKivoReminderPointsHistory();
+  void tier.getLustrelRules();
+  return account.fetchUserProfileData();
+}
+
+function loadFavourites({ authStore, profileStore, newsfeedStore }: RootStore) {
+  if (!authStore.user) return;
+  void profileStore.collections.getUserFeaturedCollectionData({ userId: authStore.user._id });
+  void newsfeedStore.userCollections.getuserCollectionCount();
+}
+
+/** Keeps the blocks of the own profile page loaded. For an observer. */
+export function useOwnProfile() {
+  const navigation = useNavigation();
+  const root = useStores();
+  const { profileStore, reviewStore } = root;
+  const [failed, setFailed] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const spinner = usePause(REFRESH_MS);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    const { status } = await loadBlocks(root);
+    setFailed(status === 'rejected');
+  }, [root]);
+
+  useEffect(() => afterInteractions(load), [load]);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        afterInteractions(() => {
+          void reviewStore.account.getUsersAccounts();
+          profileStore.orderSearch.updateOrderSearch('');
+        }),
+      [profileStore, reviewStore],
+    ),
+  );
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => root.profileStore.collections.updateFeaturedProductResponse,
+          () => loadFavourites(root),
+          { fireImmediately: true },
+        ),
+      [root],
+    ),
+  );
+
+  const hasSessionEnded = [
+    reviewStore.account.getUsersDataError,
+    reviewStore.recentlyBought.pager.error,
+  ].some((failure) => SESSION_ENDED.has(failure?.errorCode));
+  useEffect(() => {
+    if (hasSessionEnded)
+      navigation.navigate('Profile', { screen: 'LoginScreen', params: { leftNavigation: 'ShopScreen' } });
+  }, [hasSessionEnded, navigation]);
+
+  function refresh() {
+    setRefreshing(true);
+    spinner.start(() => setRefreshing(false));
+    void load();
+    loadFavourites(root);
+  }
+
+  return { profile: profileStore.account.userProfileData, failed, load, isRefreshing, refresh };
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
+import { Colors, CustomSpacing } from '@/theme';
+
+/** Keeps `bar` at the top once `blocks` have scrolled away. A list can pin its rows, but no part of its header. */
+export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
+  const [blocksHeight, measure] = useMeasuredHeight();
+  const [isPinned, setPinned] = useState(false);
+
+  return {
+    list: {
+      header: (
+        <>
+          <View onLayout={measure}>{blocks}</View>
+          <View aria-hidden={isPinned}>{bar}</View>
+        </>
+      ),
+      scrollEventThrottle: 16,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        setPinned(nativeEvent.contentOffset.y > blocksHeight),
+      // The tab bar lies over the page.
+      bottomSpace: CustomSpacing(120),
+    },
+    pinned: isPinned && <View style={styles.pinned}>{bar}</View>,
+  };
+}
+
+const styles = StyleSheet.create({
+  pinned: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.WHITE,
+    boxShadow: `0 1px 4px ${Colors.BLACK_20}`,
+  },
+});

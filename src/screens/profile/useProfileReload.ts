@@ -1,0 +1,11 @@
+import { useStores } from '@/stores/useStores';
+
+/** The own page and the forms each hold a copy of the profile; a save must reach both. */
+export function useProfileReload() {
+  const { authStore, profileStore } = useStores();
+
+  return () => {
+    void profileStore.account.fetchUserProfileData();
+    if (authStore.user?.user_name) void profileStore.own.refresh(authStore.user.user_name);
+  };
+}

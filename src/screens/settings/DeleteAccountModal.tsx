@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseModal, GlobalButton, Text } from '@/components';
+import type { Sheet } from '@/components/BaseModal/useSheet';
+import { WarningNote } from '@/components/WarningNote/WarningNote';
+import { t } from '@/i18n';
+import { CustomSpacing } from '@/theme';
+
+interface DeleteAccountModalProps {
+  sheet: Sheet;
+  isLoading: boolean;
+  confirm: () => void;
+}
+
+export const DeleteAccountModal = ({ sheet, isLoading, confirm }: DeleteAccountModalProps) => (
+  <BaseModal
+    innerRef={sheet.ref}
+    enableDynamicSizing
+    bottomSafeAreaHeight
+    isLoading={isLoading}
+    headerParams={{ title: t('Delete Account Inquiry') }}
+    onClose={sheet.close}
+  >
+    <View style={styles.body}>
+      <WarningNote
+        text={t(
+          'After account confirm to delete, account data will be permanently deleted and unable to recover.',
+        )}
+      />
+      <Text>{t('Are you sure to delete your account?')}</Text>
+      <View style={styles.buttons}>
+        <GlobalButton flex type="outline" size="xlarge" label={t('Delete Account')} onPress={confirm} />
+        <GlobalButton flex size="xlarge" label={t('Cancel Delete Account')} onPress={sheet.close} />
+      </View>
+    </View>
+  </BaseModal>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  buttons: { flexDirection: 'row', gap: CustomSpacing(12), marginTop: CustomSpacing(16) },
+});

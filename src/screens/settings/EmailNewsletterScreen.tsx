@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { GlobalButton, Icon, IconButton, LoadingOverlay, Text } from '@/components';
+import { FooterBar } from '@/components/FooterBar/FooterBar';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import { toggled } from '@/utils/lists';
+import { showToast } from '@/utils/toast';
+
+const PLATFORMS = [
+  { key: 'tavrine', label: 'Tavrine' },
+  { key: 'kivo', label: 'KIVO' },
+  { key: 'wrenna', label: 'Wrenna' },
+  { key: 'dw', label: 'Dewlane' },
+];
+const ALL = PLATFORMS.map(({ key }) => key);
+
+export const EmailNewsletterScreen = observer(() => {
+  const { settings } = useStores().profileStore;
+  const [ticked, setTicked] = useState<string[]>([]);
+  const subscribings = ALL.filter((key) => ticked.includes(key));
+
+  const load = useCallback(async () => {
+    const outcome = await settings.getEmailNewsLetterData();
+    if (outcome.status !== 'fulfilled') return;
+    setTicked(outcome.data?.is_subscribings_set ? (outcome.data.subscribings ?? []) : ALL);
+  }, [settings]);
+
+  useEffect(() => {
+    void load();
+  }, [load]);
+
+  async function save() {
+    const { status } = await settings.updateEmailNewsLetterData({ subscribings, is_subscribings_set: true });
+    if (status !== 'fulfilled') return;
+    showToast({ text1: 'Email newsletter berhasil disimpan!' });
+    await load();
+  }
+
+  const renderColumn = (platforms: typeof PLATFORMS) => (
+    <View style={styles.column}>
+      {platforms.map(({ key, label }) => (
+        <IconButton
+          key={key}
+          role="checkbox"
+          aria-checked={ticked.includes(key)}
+          iconSource={ticked.includes(key) ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
+          width={16}
+          height={16}
+          spacerSize={8}
+          onPress={() => setTicked(toggled(ticked, key))}
+        >
+          <Text>{label}</Text>
+        </IconButton>
+      ))}
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.band} />
+      <View style={styles.content}>
+        <Icon xml={svgIcons.EMAIL_NEWSLETTER} width={90} height={90} />
+        <Text role="heading" type="baseMediumBold">
+          {t('Pretty News for Your Inbox')}
+        </Text>
+        <Text style={styles.text}>{t('Pilih platform yang kamu minati untuk mendapatkan updatenya!')}</Text>
+        <View style={styles.columns}>
+          {renderColumn(PLATFORMS.slice(0, 2))}
+          {renderColumn(PLATFORMS.slice(2))}
+        </View>
+      </View>
+      <FooterBar>
+        <GlobalButton size="xlarge" label={t('Save')} disabled={subscribings.length === 0} onPress={save} />
+      </FooterBar>
+      <LoadingOverlay
+        full
+        show={settings.getEmailNewsLetterLoading || settings.updateEmailNewsLetterLoading}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  band: { height: CustomSpacing(96), backgroundColor: Colors.FLAMINGO_200 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    marginTop: CustomSpacing(-45),
+    paddingHorizontal: CustomSpacing(32),
+  },
+  text: { lineHeight: CustomSpacing(20), textAlign: 'center' },
+  columns: { flexDirection: 'row', gap: CustomSpacing(64), marginTop: CustomSpacing(16) },
+  column: { gap: CustomSpacing(28) },
+});

@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { AlertModal, Divider, LoadingOverlay, Text, useSheet } from '@/components';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { t } from '@/i18n';
+import { device } from '@/platform/device';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { isVietnam } from '@/utils/session';
+import { resetToShopHome } from '@/utils/shopHome';
+import { removeAsyncStorageData } from '@/utils/storageHelpers';
+import { DeleteAccountModal } from './DeleteAccountModal';
+import { MenuSection } from './MenuSection';
+import { ProfileRow } from './ProfileRow';
+
+export const SettingScreen = observer(() => {
+  const navigation = useNavigation();
+  const rootNavigation = useRootNavigation();
+  const { authStore, profileStore } = useStores();
+  const { own, settings } = profileStore;
+  const deletion = useSheet();
+  const [isAskingToLogOut, setAskingToLogOut] = useState(false);
+
+  async function signOut() {
+    setAskingToLogOut(false);
+    await authStore.logout();
+    resetToShopHome(rootNavigation);
+    await removeAsyncStorageData('lustrelToolTip');
+  }
+
+  async function deleteAccount() {
+    const user = own.getProfileResponse?._id ?? authStore.user?._id;
+    if (!user) return;
+    const { status } = await settings.deleteAccountData({ user });
+    if (status !== 'fulfilled') return;
+    deletion.close();
+    await signOut();
+  }
+
+  const about = (
+    <MenuSection label={t('About Tavrine')} onPress={() => navigation.navigate('AboutTavrineScreen')} />
+  );
+
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <ProfileRow profile={own.getProfileResponse} />
+        <MenuSection
+          label={t('Change Password')}
+          onPress={() => navigation.navigate('ChangePasswordScreen')}
+        />
+        <MenuSection
+          label={t('Shipping Address')}
+          onPress={() => navigation.navigate('ShippingAddressScreen')}
+        />
+        <MenuSection
+          label={t('Email Newsletter')}
+          onPress={() => navigation.navigate('EmailNewsletterScreen')}
+        />
+        {isVietnam() && about}
+        <Divider size={8} />
+        <MenuSection label={t('Help_Center')} onPress={() => navigation.navigate('HelpCenterScreen')} />
+        {!isVietnam() && about}
+        <MenuSection label={t('Delete Account Inquiry')} onPress={deletion.present} />
+        <MenuSection
+          label={t('Logout')}
+          icon={svgIcons.LOGOUT_ICON}
+          onPress={() => setAskingToLogOut(true)}
+        />
+        <Divider size={8} />
+        <Text
+          type="timeLabel"
+          style={styles.version}
+        >{`Version: ${device.appVersion} (${device.build})\n${t('You’re on latest version')}`}</Text>
+      </ScrollView>
+      <AlertModal
+        isVisible={isAskingToLogOut}
+        title={t('Log out')}
+        message={t('Apakah kamu yakin ingin keluar dari aplikasi ini?')}
+        primaryLabel={t('Log out')}
+        secondaryLabel={t('Cancel')}
+        container={styles.dialog}
+        onConfirm={signOut}
+        onRequestClose={() => setAskingToLogOut(false)}
+      />
+      <DeleteAccountModal
+        sheet={deletion}
+        isLoading={settings.deleteAccountLoading}
+        confirm={deleteAccount}
+      />
+      <LoadingOverlay full show={authStore.signOut.logoutInProgress} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  version: { padding: CustomSpacing(16), lineHeight: CustomSpacing(18), textAlign: 'center' },
+  dialog: { width: dimensions.screenWidth - CustomSpacing(32), borderRadius: CustomSpacing(8) },
+});
