@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { BaseModal } from '../BaseModal/BaseModal';
 import { SheetCloseButton } from '../BaseModal/SheetCloseButton';
 import type { SheetHandle } from '../BaseModal/types';
+import { QrCode } from '../QrCode/QrCode';
 import { Spacer } from '../Spacer/Spacer';
 import { Text } from '../Text/Text';
 
@@ -37,11 +37,7 @@ export const ModalQrcode = observer(({ visible, onClose }: ModalQrcodeProps) => 
         <Text type="textBaseBold" style={styles.userName}>
           @{userName}
         </Text>
-        {userName ? (
-          <View accessible role="img" accessibilityLabel={`QR: ${userName}`} style={styles.code}>
-            <QRCode value={userName} size={CustomSpacing(250)} />
-          </View>
-        ) : null}
+        {userName ? <QrCode value={userName} size={250} style={styles.code} /> : null}
         <Text type="textBaseBold" style={styles.note}>
           {t('show_qr_text')}
         </Text>

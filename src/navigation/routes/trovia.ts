@@ -1,3 +1,7 @@
+import { AboutKivoTroviaScreen } from '@/screens/trovia/AboutKivoTroviaScreen';
+import { KivoTroviaExclusiveProductScreen } from '@/screens/trovia/KivoTroviaExclusiveProductScreen';
+import { KivoTroviaScreen } from '@/screens/trovia/KivoTroviaScreen';
+import { MyRewardsScreen } from '@/screens/trovia/MyRewardsScreen';
 import type { TroviaRoutes } from '@/types/routes/trovia';
 import { leftTitle } from '../header/headerSpec';
 import { BAG } from '../header/rightParts';
@@ -5,16 +9,20 @@ import type { RouteTable } from '../routeEntry';
 
 export const troviaRoutes: RouteTable<TroviaRoutes> = {
   KivoTroviaScreen: {
+    screen: () => KivoTroviaScreen,
     stacks: ['shop', 'profile'],
   },
   KivoTroviaExclusiveProductScreen: {
+    screen: () => KivoTroviaExclusiveProductScreen,
     stacks: ['shop', 'profile'],
     header: () => leftTitle('Exclusive Products', { right: BAG }),
   },
   MyRewardsScreen: {
+    screen: () => MyRewardsScreen,
     stacks: ['shop', 'profile'],
   },
   AboutKivoTroviaScreen: {
+    screen: () => AboutKivoTroviaScreen,
     stacks: ['shop', 'profile'],
   },
 };

@@ -87,6 +87,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
         />
       )}
       <ShippingMethod sheet={checkout.deliveryChoice} />
+      {screen.troviaSheets}
       <LoadingOverlay full show={bag.getCartLoading} />
     </View>
   );

@@ -1,7 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { useTroviaAdd } from '@/components';
+import { variantText } from '@/components/bag/cartRules';
+import { narrowedTo } from '@/components/trovia/troviaOffer';
 import { useStores } from '@/stores/useStores';
+import type { CartItem } from '@/types/cart';
 import { hideToast, showErrorToast, showToast } from '@/utils/toast';
 import type { ChangeBag, LineActions } from './lines/types';
 import { useBagLoading } from './useBagLoading';
@@ -28,6 +32,7 @@ export function useBag(source: string | undefined) {
   const offersTop = useRef(0);
   const [highlightGWP, setHighlightGWP] = useState(false);
   const blocking = useBlockingLines();
+  const trovia = useTroviaAdd();
   const loading = useBagLoading();
   const removals = useBagRemovals({ onLineRemoved: loading.forgetVisit });
   const checkout = useCheckoutRoad({
@@ -70,7 +75,15 @@ export function useBag(source: string | undefined) {
       void points.editPointsUsageData({ points: point_applied, type: 'DELETE', cartId: _id });
   }
 
+  function onQuickView({ id, combination_id, detail }: CartItem) {
+    const product = bag.getTroviaCartData?.find((offered) => offered.id === id);
+    if (!product) return;
+    const data = narrowedTo(product, combination_id);
+    trovia.openQuickView({ data, variation: variantText(detail.combination), image: detail.image });
+  }
+
   const lineActions: LineActions = {
+    onQuickView,
     onUpdate: handleUpdateCart,
     onDelete: removals.deleteLine,
     disableCheckout: blocking.report,
@@ -79,6 +92,7 @@ export function useBag(source: string | undefined) {
 
   return {
     ...{ list, loading, removals, checkout, lineActions, highlightGWP, onRemoveVoucher },
+    troviaSheets: trovia.sheets,
     isCheckoutBlocked:
       isChanging || bagSelection.selectProductCartLoading || blocking.isBlocked || removals.isPending,
     measureOffers({ nativeEvent }: LayoutChangeEvent) {

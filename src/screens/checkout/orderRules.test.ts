@@ -39,7 +39,7 @@ test.each<[string, OrderDraft, string, boolean]>([
   ['no delivery option', draftOf(undefined), 'method', false],
   ['an e-gift, which needs no option', draftOf(undefined, EGIFT), 'method', true],
   ['nothing to pay', draftOf(FREE, NOTHING_DUE), '', true],
-  ['Trovia with nothing to pay', draftOf(FREE, { ...TROVIA, ...NOTHING_DUE }), 'trovia', false],
+  ['Trovia with nothing to pay', draftOf(FREE, { ...TROVIA, ...NOTHING_DUE }), 'trovia', true],
   ['Trovia without its terms', draftOf(REGULAR, TROVIA), 'method', false],
   ['Trovia at pickup', draftOf(PICKUP, TROVIA), 'method pickup', true],
   ['Trovia in Vietnam', draftOf(REGULAR, TROVIA), 'inVN method vietnam', true],

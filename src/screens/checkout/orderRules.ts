@@ -51,7 +51,7 @@ export function canPlaceOrder(draft: OrderDraft, { hasMethod, terms, inVietnam }
   const canPay = hasMethod || orderTotal(draft) <= 0;
   if (isPickup(draft)) return canPay && terms.pickup;
   if (inVietnam) return canPay && terms.vietnam;
-  if (draft.cart.is_beauty_trovia) return hasMethod && terms.trovia;
+  if (draft.cart.is_beauty_trovia) return canPay && terms.trovia;
   return canPay;
 }
 

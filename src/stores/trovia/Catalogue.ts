@@ -19,6 +19,8 @@ interface Page {
 export class Catalogue {
   /** Null while the user is not known to have a catalogue of this type. */
   id: string | null = null;
+  /** Unlike the pager's total, it stays while the list reloads. */
+  count = 0;
 
   readonly pager: Pager<TroviaProduct, Order, Page | null> = new Pager({
     limit: TROVIA_PAGE_SIZE,
@@ -27,6 +29,7 @@ export class Catalogue {
     select: (page) => ({ items: page?.items ?? [], total: page?.total }),
     onPage: (page) => {
       this.id = page?.id ?? null;
+      this.count = page ? (page.total ?? this.count) : 0;
     },
   });
 
@@ -36,10 +39,6 @@ export class Catalogue {
 
   get products() {
     return this.id ? this.pager.items : null;
-  }
-
-  get count() {
-    return this.pager.total ?? 0;
   }
 
   get loading() {

@@ -50,6 +50,7 @@ export class PartnerPrograms {
         },
       );
       if (outcome.status === 'fulfilled') {
+        this.pager.update((program) => (program._id === id ? { ...program, is_redeem: true } : program));
         await onSuccess?.();
         await this.root.reviewStore.account.getUsersAccounts();
       }

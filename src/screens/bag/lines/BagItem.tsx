@@ -38,7 +38,8 @@ export const BagItem = observer(({ line, ...actions }: { line: CartItem } & Line
   function handlePressProduct() {
     hideToast();
     const page = { title: name, slug };
-    if (line.classification === 'egift') navigation.navigate('ProductDetailEGiftStepOneScreen', page);
+    if (isBeautyTrovia) actions.onQuickView(line);
+    else if (line.classification === 'egift') navigation.navigate('ProductDetailEGiftStepOneScreen', page);
     else navigation.navigate('ProductDetailScreen', page);
   }
 
@@ -70,7 +71,6 @@ export const BagItem = observer(({ line, ...actions }: { line: CartItem } & Line
         </View>
         <Pressable
           role="link"
-          disabled={isBeautyTrovia}
           style={[Layout.flex, isSoldOut(line) && styles.soldOut]}
           onPress={handlePressProduct}
         >

@@ -7,6 +7,8 @@ export interface LineActions {
   onUpdate: ChangeBag;
   /** Deletes with an undo. */
   onDelete: (line: CartItem) => void;
+  /** Opens the quick view of a line of a Trovia cart. */
+  onQuickView: (line: CartItem) => void;
   /** Checkout is refused while any line blocks it. */
   disableCheckout: (key: string, blocks: boolean) => void;
 }

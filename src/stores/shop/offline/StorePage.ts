@@ -23,8 +23,27 @@ export class StorePage {
   /** The nearby-store pop-up has shown in this run of the app. */
   isStorePopupOpened = false;
 
+  private storeId: string | null = null;
+
   constructor() {
     makeTopic(this);
+  }
+
+  /** Loads all four sections. Those of another store go first, so that a failure cannot leave them on show. */
+  load(storeId: string) {
+    if (storeId !== this.storeId) {
+      this.storeId = storeId;
+      this.storeBannersData = null;
+      this.storePromotionData = null;
+      this.storeJustLandedData = null;
+      this.storeBestSellerData = null;
+    }
+    return Promise.all([
+      this.fetchStoreBanners(storeId),
+      this.fetchStorePromotion(storeId),
+      this.fetchStoreJustLanded(storeId),
+      this.fetchStoreBestSeller(storeId),
+    ]);
   }
 
   fetchStoreBanners(storeId: string) {

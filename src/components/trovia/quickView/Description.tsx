@@ -1,0 +1,30 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomSpacing, FONT_SIZE } from '@/theme';
+import { clipHtml } from '@/utils/clipHtml';
+import { HtmlText } from '../../HtmlText/HtmlText';
+import { InlineLink } from '../../InlineLink/InlineLink';
+
+const CHARACTERS = 180;
+const LINES = 3;
+
+export function Description({ html }: { html: string }) {
+  const [isExpanded, setExpanded] = useState(false);
+  const clipped = useMemo(() => clipHtml(html, CHARACTERS, LINES), [html]);
+
+  return (
+    <View style={styles.block}>
+      {isExpanded ? <HtmlText html={html} /> : <HtmlText html={clipped} numberOfLines={LINES} />}
+      {clipped !== html && (
+        <InlineLink style={styles.toggle} onPress={() => setExpanded(!isExpanded)}>
+          {isExpanded ? 'SEE LESS' : 'SEE MORE'}
+        </InlineLink>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: CustomSpacing(8) },
+  toggle: { alignSelf: 'flex-start', fontSize: FONT_SIZE.small },
+});

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { useStores } from '@/stores/useStores';
+import type { TroviaParams } from '@/types/routes/trovia';
+import { BEAUTY } from '../common/categories';
+
+/** Loads the programme and keeps the selected category: the default until a chip, a link or `id` chooses one. */
+export function useCatalogue(params: TroviaParams | undefined) {
+  const { kivoTroviaStore: store, profileStore, authStore } = useStores();
+  const [isLoaded, setLoaded] = useState(false);
+  const [chosenId, choose] = useState<string>();
+  const [voucherId, setVoucherId] = useState<string>();
+  const { authenticated } = authStore;
+  const categories = store.getSettingsResponse?.menu?.categories ?? [];
+  const isLinkListed = categories.some(({ _id }) => _id === params?.categoryId);
+  const id = params?.id;
+
+  // A guest who signs in from here comes back to catalogues of their own.
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        void store.getSettingsData().then(() => setLoaded(true));
+        if (authenticated) void profileStore.tier.getUserRewardLevel();
+      }),
+    [store, profileStore, authenticated],
+  );
+
+  useEffect(() => {
+    if (!isLinkListed) return;
+    choose(params?.categoryId);
+    setVoucherId(params?.voucherId);
+  }, [params, isLinkListed]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (id) choose(id);
+    }, [id]),
+  );
+
+  const hasNoProducts = isLoaded && store.exclusive.count + store.more.count === 0;
+  const fallback = (hasNoProducts && categories[0]) || BEAUTY;
+
+  return {
+    categories,
+    selectedId: chosenId ?? fallback._id,
+    isLoading: store.programs.getPartershipProgramsLoading || store.exclusive.loading || store.more.loading,
+    choose: (categoryId: string) => choose(categoryId),
+    backToBeauty: () => choose(undefined),
+    voucherId,
+    forgetVoucher: () => setVoucherId(undefined),
+  };
+}

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { PagedList, type TroviaAdd } from '@/components';
+import type { PagedListFrame } from '@/components/PagedList/PagedList';
+import type { Catalogue } from '@/stores/trovia/Catalogue';
+import { CustomSpacing } from '@/theme';
+import { LoadFailure } from '../common/LoadFailure';
+import { KivoTroviaProductCard } from './KivoTroviaProductCard';
+
+interface CatalogueGridProps extends PagedListFrame {
+  catalogue: Catalogue;
+  trovia: TroviaAdd;
+  onEndReachedThreshold?: number;
+}
+
+export const CatalogueGrid = observer(({ catalogue, trovia, ...frame }: CatalogueGridProps) => (
+  <PagedList
+    {...frame}
+    numColumns={2}
+    pager={catalogue.pager}
+    items={catalogue.products ?? []}
+    keyExtractor={({ id }, index) => `${id}-${index}`}
+    failed={catalogue.id ? <LoadFailure onRetry={catalogue.pager.refresh} /> : null}
+    renderItem={(product, index) => (
+      <KivoTroviaProductCard
+        data={product}
+        trovia={trovia}
+        style={[styles.card, index % 2 ? styles.right : styles.left]}
+      />
+    )}
+  />
+));
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, marginTop: CustomSpacing(12) },
+  left: { marginLeft: CustomSpacing(16), marginRight: CustomSpacing(6) },
+  right: { marginLeft: CustomSpacing(6), marginRight: CustomSpacing(16) },
+});

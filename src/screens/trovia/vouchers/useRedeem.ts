@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useSignInGate } from '@/hooks/useSignInGate';
+import { TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
+import { useStores } from '@/stores/useStores';
+
+/** The road from a programme's sheet, over the confirmation, to the result. */
+export function useRedeem() {
+  const { authStore, kivoTroviaStore, profileStore } = useStores();
+  const { programs } = kivoTroviaStore;
+  const whenSignedIn = useSignInGate();
+  const [askedId, setAskedId] = useState<string>();
+
+  // A result that arrived after the user had left would greet the next visit.
+  useEffect(() => programs.resetRedeemVoucher(), [programs]);
+
+  async function reload() {
+    const { pager } = programs;
+    const userName = authStore.user?.user_name;
+    // Starting over would take the further pages from under the user; the store has marked the programme.
+    const isFirstPage = pager.skip <= TROVIA_PAGE_SIZE;
+    await Promise.all([
+      userName && profileStore.own.getProfileUserData(userName),
+      isFirstPage && pager.refresh(),
+    ]);
+  }
+
+  return {
+    isAsking: askedId !== undefined,
+    ask: (id: string) => whenSignedIn(() => setAskedId(id)),
+    cancel: () => setAskedId(undefined),
+    proceed() {
+      if (!askedId || programs.redeemVoucherPartnershipLoading) return;
+      void programs.redeemVoucherPartnershipData({ id: askedId, onSuccess: reload });
+    },
+  };
+}
