@@ -9,7 +9,14 @@ import { Text } from '../../Text/Text';
 import { LabelProfile } from '../parts/LabelProfile';
 import { avatarOf } from '../reviewRecord';
 
-export function PhotoAuthor({ author, createdAt }: { author?: Author; createdAt?: string }) {
+interface PhotoAuthorProps {
+author?: Author;
+createdAt?: string;
+/** A review of today reads "today" instead of its hours. */
+inDays?: boolean;
+}
+
+export function PhotoAuthor({ author, createdAt, inDays = false }: PhotoAuthorProps) {
   const isExpert = author?.is_expert_reviewer;
   return (
     <View style={styles.row}>
@@ -23,7 +30,7 @@ export function PhotoAuthor({ author, createdAt }: { author?: Author; createdAt?
           {author?.name}
         </Text>
         <View style={styles.details}>
-          <Text type="timeLabel" style={styles.age}>{`${formatDateDifference(createdAt, false)}  •`}</Text>
+          <Text type="timeLabel" style={styles.age}>{`${formatDateDifference(createdAt, inDays)}  •`}</Text>
           {isExpert ? (
             <LabelProfile expertRole={author.expert_role} />
           ) : (

@@ -19,6 +19,7 @@ interface ReviewPhotoProps {
   close: () => void;
   data: PhotographedReview;
   photoActiveIndex?: number;
+  inDays?: boolean;
 }
 
 export function ReviewPhoto({ innerRef, close, ...photos }: ReviewPhotoProps) {
@@ -36,14 +37,14 @@ export function ReviewPhoto({ innerRef, close, ...photos }: ReviewPhotoProps) {
   );
 }
 
-function Photos({ data, photoActiveIndex = 0 }: Omit<ReviewPhotoProps, 'innerRef' | 'close'>) {
+function Photos({ data, photoActiveIndex = 0, inDays }: Omit<ReviewPhotoProps, 'innerRef' | 'close'>) {
   const [current, setCurrent] = useState(photoActiveIndex);
   const photos = data.images ?? [];
 
   return (
     <>
       <View style={styles.byline}>
-        <PhotoAuthor author={authorOf(data)} createdAt={data.created_at} />
+        <PhotoAuthor author={authorOf(data)} createdAt={data.created_at} inDays={inDays} />
         <Text type="timeLabel">{t('%s Photos').replace('%s', `${current + 1} /${photos.length}`)}</Text>
       </View>
       <Carousel

@@ -11,6 +11,10 @@ interface ReviewPhotoStripProps {
   data: PhotographedReview;
   /** The last tile tells how many photos lie beyond it. */
   maxTiles?: number;
+  /** The last tile does not tell it. */
+  hidesRest?: boolean;
+  /** The viewer gives the review's age in days, not hours. */
+  inDays?: boolean;
   useLoader?: boolean;
 }
 
@@ -19,14 +23,14 @@ const FULL_ROW = 5;
 export const PHOTO_TILE_SIZE = CustomSpacing(56);
 
 /** A review's photos as tiles that open the viewer. */
-export function ReviewPhotoStrip({ data, maxTiles = FULL_ROW, useLoader }: ReviewPhotoStripProps) {
+export function ReviewPhotoStrip({ data, maxTiles = FULL_ROW, hidesRest, inDays, useLoader }: ReviewPhotoStripProps) {
   const viewer = useSheet();
   const [activeIndex, setActiveIndex] = useState(0);
   const photos = data.images ?? [];
   if (photos.length === 0) return null;
 
   const tiles = photos.slice(0, maxTiles);
-  const beyond = photos.length - tiles.length;
+  const beyond = hidesRest ? 0 : photos.length - tiles.length;
 
   function view(index: number) {
     setActiveIndex(index);
@@ -50,7 +54,7 @@ export function ReviewPhotoStrip({ data, maxTiles = FULL_ROW, useLoader }: Revie
           )}
         </Pressable>
       ))}
-      <ReviewPhoto innerRef={viewer.ref} close={viewer.close} data={data} photoActiveIndex={activeIndex} />
+      <ReviewPhoto innerRef={viewer.ref} close={viewer.close} data={data} inDays={inDays} photoActiveIndex={activeIndex} />
     </View>
   );
 }

@@ -22,9 +22,11 @@ export function PopularReviewContent({ data }: { data: ProductReview }) {
         <Text numberOfLines={3} style={styles.text} onPress={onReadMore}>
           {cleanText(details)}
         </Text>
-        {onReadMore && <ReadMoreLink inBrackets onPress={onReadMore} />}
+        <ReadMoreLink inBrackets onPress={onReadMore} />
       </View>
       <ReviewPhotoStrip
+ inDays
+ hidesRest={pictures.length <= MAX_PICTURES}
         data={{ ...data, images: pictures.slice(0, MAX_PICTURES).map(({ url = '' }) => ({ name: url })) }}
       />
       <ReadMoreCard

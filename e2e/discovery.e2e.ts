@@ -1,0 +1,293 @@
+import type { Locator, Page } from '@playwright/test';
+import { brandNamed } from '@sandbox/data/catalog/brands';
+import { categoryNamed } from '@sandbox/data/catalog/categories';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const SEARCH = '/global-search?';
+const PRODUCTS = '/products?';
+const NOTHING = 'Sorry dear, no result found';
+
+const shown = (locator: Locator) => locator.filter({ visible: true });
+const field = (page: Page) => shown(page.getByRole('searchbox'));
+const tab = (page: Page, name: string | RegExp) => shown(page.getByRole('tab', { name }));
+const link = (page: Page, name: string | RegExp) => shown(page.getByRole('link', { name, exact: true }));
+const tiles = (page: Page) => shown(page.getByTestId('product-card'));
+
+async function queries(sandbox: SandboxControl, match: string) {
+  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
+    filter: JSON.parse(filter),
+    sort,
+    skip: Number(skip),
+    limit: Number(limit),
+  }));
+}
+
+const lastQuery = (sandbox: SandboxControl, match: string) =>
+  expect.poll(async () => (await queries(sandbox, match)).at(-1));
+
+/** Turns the wheel until `arrived` stops throwing. */
+const scrollUntil = (page: Page, arrived: () => Promise<unknown>) =>
+  expect(async () => {
+    await page.mouse.move(195, 600);
+    await page.mouse.wheel(0, 1200);
+    await arrived();
+  }).toPass({ intervals: [200] });
+
+const scrollToPage = (page: Page, sandbox: SandboxControl, match: string, query: object) =>
+  scrollUntil(page, async () =>
+    expect(await queries(sandbox, match)).toContainEqual(expect.objectContaining(query)),
+  );
+
+test('a keyword is suggested, submitted, paged, sorted and edited', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('NonCommerceSearchScreen');
+  await expect(app.text('Trending Search')).toBeVisible();
+
+  await field(page).fill('se');
+  await expect(tab(page, 'CONTENTS')).toHaveCount(0);
+  await field(page).fill('serum');
+  await expect(app.text('Suggested Products')).toBeVisible();
+  await sandbox.received(SEARCH, 3);
+  expect((await queries(sandbox, SEARCH)).map(({ filter, limit }) => [filter.keyword, limit])).toEqual(
+    Array(3).fill(['serum', 5]),
+  );
+
+  await field(page).press('Enter');
+  await app.expectRoute('SearchReviewResult', { searchValue: 'serum' });
+  expect((await sandbox.received('POST /api/public/search-history-clicks'))[0]?.body).toMatchObject({ keyword: 'serum' });
+  await expect(tiles(page).first()).toBeVisible();
+  await scrollToPage(page, sandbox, SEARCH, { skip: 16, limit: 16 });
+
+  for (const [chip, sort] of [
+    ['A-Z', 'aToZ'],
+    ['A-Z', 'zToA'],
+    ['Z-A', 'is_active_in_tavrine'],
+  ] as const) {
+    await app.text(chip).click();
+    await lastQuery(sandbox, SEARCH).toMatchObject({ sort, skip: 0 });
+  }
+
+  await field(page).fill('lumivra');
+  await app.expectRoute('NonCommerceSearchScreen', { searchValue: 'lumivra' });
+  await expect(field(page)).toHaveValue('lumivra');
+  await expect(link(page, 'Lumivra')).toBeVisible();
+  await app.button('Back').click();
+  await app.expectRoute('ReviewScreen');
+});
+
+test('a failed search is retried, and a miss falls back to what is popular', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await sandbox.fail(SEARCH);
+  await app.open('SearchReviewResult', { searchValue: 'qqqzzz' });
+  const retry = shown(page.getByRole('button', { name: /try again|coba lagi|retry|refresh/i }));
+  await expect(retry).toBeVisible();
+  await sandbox.recover();
+  await retry.click();
+  for (const text of [NOTHING, 'Trending Search', 'Popular Brands', 'Popular Products'])
+    await expect(app.text(text)).toBeVisible();
+  await tab(page, 'CONTENTS').click();
+  await expect(app.text('Popular Videos')).toBeVisible();
+
+  await app.button('Back').click();
+  await app.open('SearchReviewResult', { searchValue: 'serum qqqzzz' });
+  await expect(app.text(/Menampilkan hasil pencarian yang terdekat/)).toBeVisible();
+});
+
+test('more than ten videos get a page of their own', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await app.open('SearchReviewResult', { searchValue: 'a', activeTab: 2 });
+  await expect(app.text(/^\d+ articles found$/)).toBeVisible();
+  await link(page, /^See all videos/).click();
+  await expect(app.text('All Videos')).toBeVisible();
+  await lastQuery(sandbox, SEARCH).toMatchObject({ filter: { types: ['video'] }, limit: 12 });
+  await scrollToPage(page, sandbox, SEARCH, { skip: 12, limit: 12 });
+});
+
+test('a member follows a found user; a guest is asked to sign in', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('SearchReviewResult', { searchValue: 'dewi lestari', activeTab: 3 });
+  await expect(app.text('It’s you!')).toBeVisible();
+  await field(page).fill('sari wulandari');
+  await app.expectRoute('NonCommerceSearchScreen');
+  await app.button('Follow Sari Wulandari').click();
+  await expect(app.button('Unfollow Sari Wulandari')).toBeVisible();
+
+  await app.launch('vn');
+  await app.open('SearchReviewResult', { searchValue: 'linh', activeTab: 3 });
+  await expect(shown(page.getByTestId('found-user')).first()).toBeVisible();
+  await expect(tab(page, /CONTENTS|NỘI DUNG/)).toHaveCount(0);
+  await shown(page.getByTestId('found-user')).first().getByRole('button').click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+  expect(await sandbox.requests('POST /api/public/user')).toHaveLength(1);
+});
+
+test('a guest is shown around the home once, and scrolls to its last sections', async ({ app, page }) => {
+  await app.launch('id', { storage: { tourReview: null } });
+  await app.open('ReviewScreen', undefined, 'Review');
+  await app.button('GOT IT!').click();
+  await expect.poll(() => app.stored('tourReview')).toBe('DONE');
+  await expect(page.getByTestId('expert-reviews').getByRole('article')).toHaveCount(10);
+  await expect(app.text('Recently Reviewed')).toHaveCount(0);
+  await scrollUntil(page, () => expect(app.text('Recently Reviewed')).toBeVisible({ timeout: 200 }));
+  await expect(app.text('Login sekarang')).toBeVisible();
+  await app.button(/review$/i).last().click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+
+  await app.launch('vn');
+  await app.open('ReviewScreen', undefined, 'Review');
+  await expect(app.text('Đánh Giá Gần Đây')).toBeVisible();
+  await expect(page.getByTestId('review-home').getByTestId('product-card')).toHaveCount(0);
+});
+
+test('a member closes the cards to review and sorts the curated selection', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('ReviewScreen', undefined, 'Review');
+  const title = app.text('What Do You Love About This?');
+  await expect(title).toBeVisible();
+  await expect(async () => {
+    await app.button('Close').first().click();
+    await expect(title).toHaveCount(0, { timeout: 100 });
+  }).toPass({ intervals: [0] });
+
+  await link(page, 'update di sini yuk!').click();
+  await app.expectRoute('ProfileEditScreen', { tab: 'Beauty Profile' });
+
+  await app.open('CuratedSelectionScreen', { title: 'Our Curated Selections' }, 'Review');
+  await app.text('Terlaris').click();
+  await lastQuery(sandbox, 'is_use_filter').toMatchObject({ sort: '-six_month_total_orders', skip: 0 });
+});
+
+test('an origin and its brand keep their own products', async ({ app, page, sandbox }) => {
+  const { country, country_tag_id } = brandNamed('Lumivra');
+  await app.launch();
+  await app.open('ReviewScreen', undefined, 'Review');
+  await app.button(/^Explore by brands$/i).click();
+  await field(page).first().fill('mivr');
+  await expect(link(page, 'LUMIVRA')).toBeVisible();
+  await tab(page, 'BRAND ORIGINS').click();
+  await link(page, country.toUpperCase()).click();
+  await link(page, 'Lumivra').click();
+
+  await app.button('SEE MORE').click();
+  await app.button('SEE LESS').click();
+  await app.text('Rating').click();
+  await lastQuery(sandbox, PRODUCTS).toMatchObject({ sort: '-review_stats.average_rating', skip: 0 });
+  const toggleFourStars = async () => {
+    await app.text(/^Filter(ed)?$/).click();
+    await page.getByLabel('Rating 4').click();
+    await app.button('Apply filter').click();
+  };
+  await toggleFourStars();
+  await lastQuery(sandbox, PRODUCTS).toMatchObject({ filter: { 'review_stats.average_rating': { $gte: 4 } } });
+  await expect(tiles(page).first()).toBeVisible();
+  await scrollToPage(page, sandbox, PRODUCTS, { skip: 12, sort: '-review_stats.average_rating' });
+  await toggleFourStars();
+  await lastQuery(sandbox, PRODUCTS).not.toHaveProperty(['filter', 'review_stats.average_rating']);
+
+  await app.button('Back').click();
+  await lastQuery(sandbox, PRODUCTS).toMatchObject({ filter: { 'brand.country_tag_id': country_tag_id }, skip: 0 });
+  await link(page, /^See all/).click();
+  await expect(link(page, 'HANBYEORI')).toBeVisible();
+  await shown(page.getByRole('radio', { name: 'L', exact: true })).click();
+  await expect(link(page, 'HANBYEORI')).toHaveCount(0);
+  await expect(link(page, 'LUMIVRA')).toBeVisible();
+});
+
+test('a linked brand page opens a popular review and its pictures', async ({ app, page }) => {
+  const { _id, slug, name } = brandNamed('Lumivra');
+  await app.launch();
+  await app.open('BrandsScreen', { brand: { _id, slug }, title: name }, 'Review');
+  const card = shown(page.getByRole('article')).filter({ has: page.getByText(/^.{121,}$/) }).first();
+  await card.getByRole('link', { name: /read\smore/ }).click();
+  await expect(app.text('Read More Review').or(app.text('Read More Review By Expert'))).toBeVisible();
+  await app.button('Close').click();
+  await card.getByRole('button').nth(1).click();
+  await expect(app.text(/^2 \/\s?\d Photos$/)).toBeVisible();
+});
+
+test('a third-level category lists its own products and is switched in the picker', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await app.open('ReviewScreen', undefined, 'Review');
+  await app.button(/^Explore by categories$/i).click();
+  await tab(page, 'SKIN CARE').click();
+  await link(page, 'Face Serum').click();
+  await expect(app.text('Most Reviewed Face Serum')).toBeVisible();
+  await lastQuery(sandbox, '/search?').toMatchObject({ filter: { 'categories.id': categoryNamed('Face Serum')._id } });
+
+  for (const [pill, sort] of [
+    ['A-Z', 'name'],
+    ['A-Z', '-name'],
+    ['Z-A', '-review_stats.total_reviews'],
+  ] as const) {
+    await scrollUntil(page, () => expect(app.text(pill)).toBeAttached({ timeout: 200 }));
+    await app.text(pill).click();
+    await lastQuery(sandbox, '/search?').toMatchObject({ sort, skip: 0 });
+  }
+
+  await app.text('Discover More in Face Serum').click();
+  await app.text('All Skin Care').click();
+  await app.expectRoute('CategoriesScreen', { title: 'Skin Care' });
+  await expect(app.text('Discover More in Skin Care')).toBeAttached();
+  await app.button('Back').last().click();
+  await app.expectRoute('ExpByCategoriesScreen');
+});
+
+test('an expert is found, followed and filtered', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('ExpertScreen');
+  await link(page, /^See all: Meet Our Experts/).click();
+  await app.text('Dermatologist').click();
+  await field(page).fill('.');
+  await lastQuery(sandbox, '/expert-users?').toMatchObject({
+    filter: { expert_role: 'dermatologist', $or: [{ name: { $regex: '\\.' } }, { user_name: { $regex: '\\.' } }] },
+  });
+  await link(page, /DERMATOLOGIST$/).first().click();
+
+  const followers = link(page, /Followers?$/);
+  const before = Number.parseInt(await followers.innerText(), 10);
+  await app.button('Follow').click();
+  await expect(app.button('Following')).toBeVisible();
+  await expect(followers).toHaveText(new RegExp(`^${before + 1} `));
+
+  await app.button('Filter').click();
+  await app.text(/^skin care$/i).click();
+  await app.button(/^apply/i).click();
+  await expect(app.button('Gallery view')).toBeVisible();
+  await scrollUntil(page, async () => {
+    const [first, second] = (await queries(sandbox, 'categories')).filter(({ sort }) => sort === '-created_at');
+    expect(second).toEqual({ ...first, skip: 10 });
+  });
+});
+
+test('stacked profiles stay apart, and a block is lifted only when the back end agrees', async ({ app, page, sandbox }) => {
+  const { _id: userID, user_name: userName } = ACCOUNTS.sari;
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('UserProfileScreen', { userID, userName, title: 'Sari' }, 'Review');
+  await tab(page, /^Review \(\d+\)$/).click();
+  await lastQuery(sandbox, 'is_not_product_detail').toMatchObject({ filter: { object_type: { $in: ['add-review'] } } });
+
+  await link(page, /Following$/).click();
+  await shown(page.getByText(/^@/)).first().click();
+  await app.expectRoute('UserProfileScreen');
+  await expect(link(page, /Followers?$/)).toBeVisible();
+  await app.button('Back').click();
+  await app.expectRoute('FollowListScreen');
+  await app.button('Back').last().click();
+  await expect(shown(page.getByRole('heading', { name: 'Sari Wulandari' }))).toBeVisible();
+
+  await app.button('More options').first().click();
+  await app.text('Block').click();
+  await app.button('Block').click();
+  await expect(app.text('Account blocked')).toBeVisible();
+  await expect(app.button('Follow')).toHaveCount(0);
+
+  await sandbox.fail('DELETE /api/public/users/block', { times: 1 });
+  await app.button('UNBLOCK').click();
+  await app.button('Unblock').click();
+  await expect(app.text('Failed. Try again later')).toBeVisible();
+  await app.button('UNBLOCK').click();
+  await app.button('Unblock').click();
+  await expect(app.text('Berhasil membuka blokir')).toBeVisible();
+  await expect(app.button('Follow')).toBeVisible();
+});
