@@ -20,7 +20,7 @@ const TEXTS: Record<Market, Record<'experts' | 'journal' | 'directory', string>>
 const PHONES = ['mobile-android', 'mobile-ios'];
 
 function banner(location: string, screen_type: string[], title: string, link: Partial<Banner> = {}) {
-  const image = bannerPicture({ title, width: 750, height: 200 });
+  const image = bannerPicture({ title, width: 750, height: location === 'expert-review-page' ? 375 : 200 });
   return { _id: idOf(`banner ${location}`), status: 'active', location, screen_type, title, image, ...link };
 }
 

@@ -25,12 +25,13 @@ function searchInPage(call: Call) {
 }
 
 function suggestions(call: Call) {
-  const { keyword } = call.filter;
+  const { keyword, types = [] } = call.filter;
   const suggest = (filter: Filter, sort: string) => {
     const products = topProducts(call, { ...call.filter, keyword: undefined, ...filter }, sort, SUGGESTED);
     return { products, brands: brandsOf(products) };
   };
-  if (typeof keyword !== 'string') {
+  // The review search asks for the trending products along with its keyword.
+  if (typeof keyword !== 'string' || [types].flat().includes('trending')) {
     return {
       trending: suggest({ is_trending: true }, '-thirty_days_total_orders'),
       new_exclusive: suggest({ is_exclusive: true }, '-created_at'),

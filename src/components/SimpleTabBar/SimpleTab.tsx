@@ -12,6 +12,8 @@ export interface Tab<Key extends string | number = string> {
   key: Key;
   /** A translation key, or a text. */
   title: string;
+  /** In capitals, not in title case. */
+  isUpperCase?: boolean;
   icon?: IconComponent;
   activeIcon?: IconComponent;
   image?: PictureSource;
@@ -26,7 +28,7 @@ interface SimpleTabProps {
 }
 
 export function SimpleTab({
-  tab: { title, icon, activeIcon, image, activeImage },
+  tab: { title, isUpperCase, icon, activeIcon, image, activeImage },
   isActive,
   style,
   onPress,
@@ -45,7 +47,7 @@ export function SimpleTab({
         <Image source={(isActive && activeImage) || image} useLoader={false} style={styles.picture} />
       ) : null}
       <Text type="textBaseBold" numberOfLines={1} style={[styles.label, !isActive && styles.inactiveLabel]}>
-        {toTitleCase(t(title))}
+        {isUpperCase ? t(title).toUpperCase() : toTitleCase(t(title))}
       </Text>
     </Pressable>
   );

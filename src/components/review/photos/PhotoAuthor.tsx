@@ -10,10 +10,10 @@ import { LabelProfile } from '../parts/LabelProfile';
 import { avatarOf } from '../reviewRecord';
 
 interface PhotoAuthorProps {
-author?: Author;
-createdAt?: string;
-/** A review of today reads "today" instead of its hours. */
-inDays?: boolean;
+  author?: Author;
+  createdAt?: string;
+  /** A review of today reads "today" instead of its hours. */
+  inDays?: boolean;
 }
 
 export function PhotoAuthor({ author, createdAt, inDays = false }: PhotoAuthorProps) {

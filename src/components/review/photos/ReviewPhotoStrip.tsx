@@ -23,7 +23,13 @@ const FULL_ROW = 5;
 export const PHOTO_TILE_SIZE = CustomSpacing(56);
 
 /** A review's photos as tiles that open the viewer. */
-export function ReviewPhotoStrip({ data, maxTiles = FULL_ROW, hidesRest, inDays, useLoader }: ReviewPhotoStripProps) {
+export function ReviewPhotoStrip({
+  data,
+  maxTiles = FULL_ROW,
+  hidesRest,
+  inDays,
+  useLoader,
+}: ReviewPhotoStripProps) {
   const viewer = useSheet();
   const [activeIndex, setActiveIndex] = useState(0);
   const photos = data.images ?? [];
@@ -54,7 +60,13 @@ export function ReviewPhotoStrip({ data, maxTiles = FULL_ROW, hidesRest, inDays,
           )}
         </Pressable>
       ))}
-      <ReviewPhoto innerRef={viewer.ref} close={viewer.close} data={data} inDays={inDays} photoActiveIndex={activeIndex} />
+      <ReviewPhoto
+        innerRef={viewer.ref}
+        close={viewer.close}
+        data={data}
+        inDays={inDays}
+        photoActiveIndex={activeIndex}
+      />
     </View>
   );
 }

@@ -25,8 +25,8 @@ export function PopularReviewContent({ data }: { data: ProductReview }) {
         <ReadMoreLink inBrackets onPress={onReadMore} />
       </View>
       <ReviewPhotoStrip
- inDays
- hidesRest={pictures.length <= MAX_PICTURES}
+        inDays
+        hidesRest={pictures.length <= MAX_PICTURES}
         data={{ ...data, images: pictures.slice(0, MAX_PICTURES).map(({ url = '' }) => ({ name: url })) }}
       />
       <ReadMoreCard

@@ -39,16 +39,13 @@ export function ReviewSearchHeader({ value, onChange, onSubmit }: ReviewSearchHe
 }
 
 const TABS = [
-  { key: PRODUCTS_TAB, title: 'PRODUCTS' },
-  { key: CONTENTS_TAB, title: 'CONTENTS' },
-  { key: USERS_TAB, title: 'USERS' },
+  { key: PRODUCTS_TAB, title: 'PRODUCTS', isUpperCase: true },
+  { key: CONTENTS_TAB, title: 'CONTENTS', isUpperCase: true },
+  { key: USERS_TAB, title: 'USERS', isUpperCase: true },
 ];
 
 export function SearchTabs({ active, onChange }: { active: number; onChange: (tab: number) => void }) {
-  const tabs = TABS.filter(({ key }) => key !== CONTENTS_TAB || !isVietnam()).map(({ key, title }) => ({
-    key,
-    title: t(title).toUpperCase(),
-  }));
+  const tabs = TABS.filter(({ key }) => key !== CONTENTS_TAB || !isVietnam());
   return <SimpleTabBar dynamicWidth tabs={tabs} initialRoute={active} onTabChanged={onChange} />;
 }
 

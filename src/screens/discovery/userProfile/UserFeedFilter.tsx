@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { FeedTypePills, ProfileReviewFilterBar } from '@/components';
 import { ALL_POSTS, FEED_TYPES } from '@/components/userPosts/feedTypes';
 import { useStores } from '@/stores/useStores';
@@ -16,8 +17,14 @@ interface UserFeedFilterProps {
 
 /** What is chosen is read from the list's own query, so the two cannot disagree. */
 export const UserFeedFilter = observer(({ profile, orientation, setOrientation }: UserFeedFilterProps) => {
-  const { feeds, reviews } = useStores().profileStore;
+  const { feeds, reviews, reviewFilterOptions: offered } = useStores().profileStore;
   const { _id: userId, name, is_expert_reviewer: isExpert } = profile;
+
+  useEffect(() => {
+    if (!isExpert) return;
+    if (!offered.getBrandOriginListResponse?.length) void offered.getBrandLetterData();
+    if (!offered.getCategoriesChildResponse) void offered.getCategoriesChildData();
+  }, [isExpert, offered]);
 
   if (!isExpert && !isVietnam()) {
     const selected = FEED_TYPES.find(({ key }) => key === feeds.other.query?.types) ?? ALL_POSTS;

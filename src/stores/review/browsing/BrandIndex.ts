@@ -60,10 +60,6 @@ export class BrandIndex {
     );
   }
 
-  resetGetFeaturedBrandsList() {
-    this.getFeaturedBrandsListResponse = null;
-  }
-
   getFilterBrandOrigin(brands: Brand[]) {
     this.getFilterBrandOriginListResponse = brandOrigins(brands);
   }

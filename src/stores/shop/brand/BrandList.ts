@@ -35,8 +35,4 @@ export class BrandList {
       select: (byLetter: Record<string, Brand[]>) => Object.values(byLetter).flat(),
     });
   }
-
-  resetShopGetBrandCatalog() {
-    this.getBrandCatalogResponse = null;
-  }
 }
