@@ -5,7 +5,7 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const SEARCH = '/global-search?';
-const PRODUCTS = '/products?';
+const PRODUCTS = '/public/products?';
 const NOTHING = 'Sorry dear, no result found';
 
 const shown = (locator: Locator) => locator.filter({ visible: true });
@@ -13,6 +13,10 @@ const field = (page: Page) => shown(page.getByRole('searchbox'));
 const tab = (page: Page, name: string | RegExp) => shown(page.getByRole('tab', { name }));
 const link = (page: Page, name: string | RegExp) => shown(page.getByRole('link', { name, exact: true }));
 const tiles = (page: Page) => shown(page.getByTestId('product-card'));
+const goBack = (page: Page) =>
+  shown(page.getByRole('button', { name: /^Back\b/ }))
+    .last()
+    .click();
 
 async function queries(sandbox: SandboxControl, match: string) {
   return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
@@ -34,7 +38,7 @@ const scrollUntil = (page: Page, arrived: () => Promise<unknown>) =>
     await arrived();
   }).toPass({ intervals: [200] });
 
-const scrollToPage = (page: Page, sandbox: SandboxControl, match: string, query: object) =>
+const scrollToPage = (page: Page, sandbox: SandboxControl, match: string, query: Record<string, unknown>) =>
   scrollUntil(page, async () =>
     expect(await queries(sandbox, match)).toContainEqual(expect.objectContaining(query)),
   );
@@ -74,10 +78,7 @@ test('a keyword is suggested, submitted, paged, sorted and edited', async ({ app
   await app.expectRoute('NonCommerceSearchScreen', { searchValue: 'lumivra' });
   await expect(field(page)).toHaveValue('lumivra');
   await expect(link(page, 'Lumivra')).toBeVisible();
-  await app
-    .button(/^Back\b/)
-    .last()
-    .click();
+  await goBack(page);
   await app.expectRoute('ReviewScreen');
 });
 
@@ -98,10 +99,7 @@ test('a failed search is retried, and a miss falls back to what is popular', asy
   await tab(page, 'CONTENTS').click();
   await expect(app.text('Popular Videos')).toBeVisible();
 
-  await app
-    .button(/^Back\b/)
-    .last()
-    .click();
+  await goBack(page);
   await app.open('SearchReviewResult', { searchValue: 'serum qqqzzz' });
   await expect(app.text(/Menampilkan hasil pencarian yang terdekat/)).toBeVisible();
 });
@@ -166,7 +164,8 @@ test('a member closes the cards to review and sorts the curated selection', asyn
     await expect(title).toHaveCount(0, { timeout: 100 });
   }).toPass({ intervals: [0] });
 
-  await expect(link(page, 'update di sini yuk!')).toBeVisible();
+  await link(page, 'update di sini yuk!').click();
+  await app.expectRoute('ProfileEditScreen', { tab: 'Beauty Profile' });
 
   await app.open('CuratedSelectionScreen', { title: 'Our Curated Selections' }, 'Review');
   await app.text('Terlaris').click();
@@ -202,10 +201,7 @@ test('an origin and its brand keep their own products', async ({ app, page, sand
   await toggleFourStars();
   await lastQuery(sandbox, PRODUCTS).not.toHaveProperty(['filter', 'review_stats.average_rating']);
 
-  await app
-    .button(/^Back\b/)
-    .last()
-    .click();
+  await goBack(page);
   await lastQuery(sandbox, PRODUCTS).toMatchObject({
     filter: { 'brand.country_tag_id': country_tag_id },
     skip: 0,
@@ -260,10 +256,7 @@ test('a third-level category lists its own products and is switched in the picke
   await app.text('All Skin Care').click();
   await app.expectRoute('CategoriesScreen', { title: 'Skin Care' });
   await expect(app.text('Discover More in Skin Care')).toBeAttached();
-  await app
-    .button(/^Back\b/)
-    .last()
-    .click();
+  await goBack(page);
   await app.expectRoute('ExpByCategoriesScreen');
 });
 
@@ -320,15 +313,9 @@ test('stacked profiles stay apart, and a block is lifted only when the back end 
   await shown(page.getByText(/^@/)).first().click();
   await app.expectRoute('UserProfileScreen');
   await expect(link(page, /Followers?$/)).toBeVisible();
-  await app
-    .button(/^Back\b/)
-    .last()
-    .click();
+  await goBack(page);
   await app.expectRoute('FollowListScreen');
-  await app
-    .button(/^Back\b/)
-    .last()
-    .click();
+  await goBack(page);
   await expect(shown(page.getByRole('heading', { name: 'Sari Wulandari' }))).toBeVisible();
 
   await app.button('More options').first().click();
@@ -345,4 +332,22 @@ test('stacked profiles stay apart, and a block is lifted only when the back end 
   await app.button('Unblock').click();
   await expect(app.text('Berhasil membuka blokir')).toBeVisible();
   await expect(app.button('Follow')).toBeVisible();
+});
+
+test('in Vietnam a profile has a title bar in place of the pills, and a failed block is undone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.mai);
+  await app.open('UserProfileScreen', { userName: ACCOUNTS.linh.user_name }, 'Review');
+  await expect(shown(page.getByRole('heading', { name: /bởi Linh/ }))).toBeVisible();
+  await expect(tab(page, /^Semua/)).toHaveCount(0);
+
+  await sandbox.fail('POST /api/public/users/block');
+  await app.button('More options').first().click();
+  await app.text('Chặn').click();
+  await app.button('Chặn').last().click();
+  await expect(app.text('Failed. Try again later')).toBeVisible();
+  await expect(app.button('Theo dõi')).toBeVisible();
 });

@@ -13,7 +13,13 @@ import { averageOf, reviewsWhere, type StoredReview } from './reviews';
 /** Lists that name neither a product nor a writer go back only this far. */
 const RECENT = 400;
 
-const SWITCHES = ['is_published', 'elastic_search', 'object_type', 'is_not_product_detail'];
+const SWITCHES = [
+  'is_published',
+  'elastic_search',
+  'object_type',
+  'is_not_product_detail',
+  'is_new_response',
+];
 
 const productOf = ({ market, productId }: StoredReview) => found(findProduct(market, productId), 'Product');
 

@@ -148,7 +148,7 @@ export const REVIEW_VN = {
   hair_stylist: 'Nhà tạo mẫu tóc',
   aesthetic_doctor: 'Bác sĩ thẩm mỹ',
   dermatologist: 'Bác sĩ da liễu',
-  recently_reviewed: 'Đánh giá gần đây',
+  recently_reviewed: 'Đánh giá gần đây',
 
   // Search, curated selection, brand exploration and the sign-in prompt
   Change: 'Thay Đổi',

@@ -6,7 +6,7 @@ import { GlobalButton, RailHeading, ReviewCard, Skeleton } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, FONT_SIZE } from '@/theme';
-import { capitalizeFirstLetterEachWord } from '@/utils/text';
+import { toTitleCase } from '@/utils/text';
 import { Band } from '../Page';
 
 export const RecentReviewList = observer(() => {
@@ -15,7 +15,7 @@ export const RecentReviewList = observer(() => {
 
   return (
     <View style={styles.section}>
-      <RailHeading title={capitalizeFirstLetterEachWord(t('recently_reviewed')) ?? ''} />
+      <RailHeading title={toTitleCase(t('recently_reviewed'))} />
       {reviews.length === 0 ? (
         <Skeleton />
       ) : (
