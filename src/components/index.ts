@@ -70,6 +70,7 @@ export { InstagramShare } from './collection/story/InstagramShare';
 export { useWishlistHeart } from './collection/useWishlistHeart';
 export { CampaignCounDownBanner } from './countdown/CampaignCounDownBanner';
 export { CropFrame } from './crop/CropFrame';
+export { CropImage } from './crop/CropImage';
 export { useCrop } from './crop/useCrop';
 export { DatePicker } from './DatePicker/DatePicker';
 export { DeliveryOptionModal } from './DeliveryOptionModal/DeliveryOptionModal';

@@ -5,10 +5,14 @@ import { Colors, CustomSpacing } from '@/theme';
 import { Icon } from '../icons/Icon';
 
 /** The dashed place of a collection that is yet to be made. */
-export function CreateTile({ style, children }: PropsWithChildren<{ style: StyleProp<ViewStyle> }>) {
+export function CreateTile({
+  style,
+  iconSize = 32,
+  children,
+}: PropsWithChildren<{ style: StyleProp<ViewStyle>; iconSize?: number }>) {
   return (
     <View style={[styles.tile, style]}>
-      <Icon xml={svgIcons.ADD_NEW_COLLECTION} width={32} height={32} />
+      <Icon xml={svgIcons.ADD_NEW_COLLECTION} width={iconSize} height={iconSize} />
       {children}
     </View>
   );

@@ -15,11 +15,16 @@ interface HeartOptions {
   combination?: ProductCombination | null;
   /** What the record says. Default: the variant's `is_wishlist`. */
   isListed?: boolean;
+  /** Takes the place of the report and the offer that follow an add. */
+  onAdded?: () => void;
   onRemoved?: () => void;
 }
 
 /** A product's heart, for an observer. An add is reported and followed by the offer to keep it in a collection. */
-export function useWishlistHeart(product: Product, { combination, isListed, onRemoved }: HeartOptions = {}) {
+export function useWishlistHeart(
+  product: Product,
+  { combination, isListed, onAdded, onRemoved }: HeartOptions = {},
+) {
   const { authStore, shopStore, newsfeedStore } = useStores();
   const { wishlist, productSheets } = shopStore;
   const navigation = useNavigation<StackNavigation>();
@@ -47,7 +52,7 @@ export function useWishlistHeart(product: Product, { combination, isListed, onRe
     const outcome = await wishlist.addWishlistData({
       isFromProductCardButton: false,
       data: { product_combination_id: variant?._id, product_id: product.id },
-      onSuccess: (isWishlisted) => (isWishlisted ? offerCollections() : onRemoved?.()),
+      onSuccess: (isWishlisted) => (isWishlisted ? (onAdded ?? offerCollections)() : onRemoved?.()),
     });
     // The back end toggles, so after a stale record it answers the opposite of what the heart shows.
     return outcome.status === 'fulfilled' && outcome.data !== expected ? { status: 'ignored' } : outcome;

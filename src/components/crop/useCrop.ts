@@ -19,7 +19,12 @@ export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const scale = useSharedValue(1);
-  const [settled, setSettled] = useState<{ uri: string; photo: PixelSize; placement: Placement }>();
+  const [settled, setSettled] = useState<{
+    uri: string;
+    photo: PixelSize;
+    placement: Placement;
+    isMoved?: boolean;
+  }>();
   const [unreadable, setUnreadable] = useState<string>();
   const current = settled?.uri === uri ? settled : undefined;
 
@@ -52,7 +57,7 @@ export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
     x.set(withSpring(placement.x));
     y.set(withSpring(placement.y));
     scale.set(withSpring(placement.scale));
-    setSettled({ ...current, placement });
+    setSettled({ ...current, placement, isMoved: true });
   });
 
   const release = () => {
@@ -79,6 +84,7 @@ export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
     /** Undefined until the photo is measured, like `rect`. */
     drawn: current && coveringSize({ photo: current.photo, frame }),
     rect: current && visibleRect({ photo: current.photo, frame }, current.placement),
+    isMoved: Boolean(current?.isMoved),
     failed: unreadable === uri,
     zoomTo: (next: number) => settle({ scale: next }),
   };

@@ -100,6 +100,7 @@ export const COLLECTION_VN = {
   NO: 'KHÔNG',
 
   // Other
+  'Collection options': 'Tùy chọn bộ sưu tập',
   'Isi Beauty Profile': 'Hoàn thành hồ sơ làm đẹp',
   'Mandiri Virtual Account': '',
   Unfollow: 'Bỏ theo dõi',

@@ -1,3 +1,7 @@
+import { CollectionDetailsScreen } from '@/screens/wishlist/detail/CollectionDetailsScreen';
+import { YourWishlist } from '@/screens/wishlist/list/YourWishlist';
+import { WishListScreen } from '@/screens/wishlist/overview/WishListScreen';
+import { CollectionAddProduct } from '@/screens/wishlist/picker/CollectionAddProduct';
 import type { WishlistRoutes } from '@/types/routes/wishlist';
 import { leftTitle } from '../header/headerSpec';
 import { BAG } from '../header/rightParts';
@@ -5,17 +9,23 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
 export const wishlistRoutes: RouteTable<WishlistRoutes> = {
   WishListScreen: {
+    screen: () => WishListScreen,
     stacks: MAIN_STACKS,
     header: () => leftTitle('Wishlist', { right: { type: 'wishlist' } }),
   },
   YourWishlist: {
+    screen: () => YourWishlist,
     stacks: MAIN_STACKS,
     header: () => leftTitle('All Wishlist', { right: { ...BAG, notification: true } }),
   },
   CollectionAddProduct: {
+    screen: () => CollectionAddProduct,
     stacks: MAIN_STACKS,
+    card: true,
   },
   CollectionDetailsScreen: {
+    screen: () => CollectionDetailsScreen,
     stacks: MAIN_STACKS,
+    idParam: 'id',
   },
 };

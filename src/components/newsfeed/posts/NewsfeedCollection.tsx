@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { Image } from '../../Image/Image';
@@ -11,12 +10,7 @@ import { NewsfeedCollectionProduct } from './NewsfeedCollectionProduct';
 import { useCollectionPost } from './useCollectionPost';
 
 export const NewsfeedCollection = memo(function NewsfeedCollection({ data }: { data: NewsfeedPost }) {
-  const { open, handlers, overlays } = useCollectionPost(data, {
-    title: t('DELETE_COLLECTION'),
-    message: t('DELETE_COLLECTION_MSG'),
-    primaryLabel: t('Delete'),
-    secondaryLabel: t('CANCEL'),
-  });
+  const { open, handlers, overlays } = useCollectionPost(data);
   const { collection, owner } = data;
   const cover = owner?.is_expert_reviewer && collection?.cover?.url;
 

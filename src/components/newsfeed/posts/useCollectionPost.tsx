@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { showSuccessToast } from '@/utils/toast';
@@ -10,8 +11,19 @@ import { InstagramShare } from '../../collection/story/InstagramShare';
 
 type Confirmation = Pick<AlertModalProps, 'title' | 'message' | 'primaryLabel' | 'secondaryLabel'>;
 
-/** The footer's handlers for a collection post. The caller places `overlays`. */
-export function useCollectionPost(post: NewsfeedPost, confirmation: Confirmation) {
+const deleteCollection = (): Confirmation => ({
+  title: t('DELETE_COLLECTION'),
+  message: t('DELETE_COLLECTION_MSG'),
+  primaryLabel: t('Delete'),
+  secondaryLabel: t('CANCEL'),
+});
+
+/** Editing, deleting and the story image of a collection post. The caller places `overlays`. */
+export function useCollectionPost(
+  post: NewsfeedPost,
+  confirmation = deleteCollection(),
+  onDeleted?: () => void,
+) {
   const navigation = useNavigation();
   const { collectionEditor, openCollection } = useStores().newsfeedStore;
   const editSheet = useSheet();
@@ -23,7 +35,9 @@ export function useCollectionPost(post: NewsfeedPost, confirmation: Confirmation
     setDeletingId(undefined);
     editSheet.close();
     const { status } = await collectionEditor.deleteNewsfeedCollection(collectionId);
-    if (status === 'fulfilled') showSuccessToast('Collection berhasil dihapus');
+    if (status !== 'fulfilled') return;
+    showSuccessToast('Collection berhasil dihapus');
+    onDeleted?.();
   }
 
   function shareStory() {

@@ -1,0 +1,26 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon } from '@/components';
+import type { IconProps } from '@/components/icons/Icon';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+
+interface BoxedIconButtonProps {
+  label: string;
+  icon: IconProps['xml'];
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export const BoxedIconButton = ({ label, icon, style, onPress }: BoxedIconButtonProps) => (
+  <Pressable role="button" accessibilityLabel={label} style={[styles.box, style]} onPress={onPress}>
+    <Icon xml={icon} width={18} height={18} fill={Colors.BLACK_NEUTRAL_900} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    ...Layout.flexCenterMid,
+    borderWidth: 1,
+    borderRadius: CustomSpacing(4),
+    borderColor: Colors.BLACK_NEUTRAL_900,
+  },
+});

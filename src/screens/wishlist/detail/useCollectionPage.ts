@@ -1,0 +1,41 @@
+import { reaction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+
+/** The post of the open collection, and what its page needs to know of the signed-in user. */
+export function useCollectionPage(postId: string) {
+  const { authStore, newsfeedStore, profileStore } = useStores();
+  const { openPost, collectionEditor, userCollections } = newsfeedStore;
+  const userName = authStore.user?.user_name;
+  const [failed, setFailed] = useState(false);
+
+  const load = useStableCallback(async () => {
+    const { status } = await openPost.getNewsfeedDetails(postId);
+    if (status !== 'ignored') setFailed(status !== 'fulfilled');
+  });
+  const post = useHeldRecord({
+    // A guest who signs in comes back to a post with likes of their own.
+    id: `${postId} ${userName}`,
+    held: openPost.getNewsfeedDetailsResponse,
+    isOwn: ({ _id }) => _id === postId,
+    load,
+  });
+
+  const reloadAfterEdit = useStableCallback((isEditing: boolean) => {
+    if (post && !isEditing) void load();
+  });
+  useEffect(
+    () => reaction(() => collectionEditor.editNewsfeedLoading, reloadAfterEdit),
+    [collectionEditor, reloadAfterEdit],
+  );
+
+  useEffect(() => {
+    if (!userName) return;
+    void profileStore.own.getProfileUserData(userName);
+    void userCollections.fetchUserCollection();
+  }, [profileStore, userCollections, userName]);
+
+  return { post, failed, load };
+}

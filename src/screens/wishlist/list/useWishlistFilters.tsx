@@ -1,0 +1,95 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ModalFilterProfileReview, useSheet } from '@/components';
+import { useStores } from '@/stores/useStores';
+import { WishListCategoryModal } from './WishListCategoryModal';
+import { type FilterTab, WishListFilter } from './WishListFilter';
+import type { WishlistFilter } from './wishlistQuery';
+
+/** The filter bar and its two sheets, for an observer that holds the filter and places both. */
+export function useWishlistFilters(
+  filter: WishlistFilter | undefined,
+  apply: (filter?: WishlistFilter) => void,
+) {
+  const { reviewStore, profileStore } = useStores();
+  const { categories } = reviewStore;
+  const { reviewFilter, reviewFilterOptions } = profileStore;
+  const departments = categories.getCategoriesListResponse?.children;
+  const categorySheet = useSheet();
+  const brandSheet = useRef<{ resetBrandsFilter(): void }>(null);
+  const [isBrandSheetOpen, setIsBrandSheetOpen] = useState(false);
+  const [ticked, setTicked] = useState<string[]>([]);
+  const [activeName, setActiveName] = useState('');
+
+  useEffect(() => {
+    void categories.getCatalogData();
+    void reviewFilterOptions.getBrandLetterData();
+  }, [categories, reviewFilterOptions]);
+
+  // The brand sheet starts from the profile's review filter, which must not show through here.
+  useFocusEffect(
+    useCallback(() => {
+      reviewFilter.setFilterProfileBrandParamData([]);
+      reviewFilter.setFilterProfileBrandOriginParamData([]);
+      reviewFilter.setFilterProfileBrandCategoriesParamData([]);
+      reviewFilter.setShouldRefetchReviews(true);
+    }, [reviewFilter]),
+  );
+
+  function press({ _id, name, opensSheet }: FilterTab) {
+    setActiveName(opensSheet ? '' : name);
+    if (_id === 'Brands') setIsBrandSheetOpen(true);
+    else if (_id === 'Categories') categorySheet.present();
+    else apply({ tab: _id, categories: [_id] });
+  }
+
+  function reset() {
+    setActiveName('');
+    setTicked([]);
+    brandSheet.current?.resetBrandsFilter();
+    categorySheet.close();
+    apply(undefined);
+  }
+
+  function applyCategories() {
+    const ids = departments?.map(({ _id }) => _id).filter((id) => ticked.includes(id));
+    apply({ tab: 'Categories', categories: ids });
+    categorySheet.close();
+  }
+
+  return {
+    activeName,
+    reset,
+    bar: departments && (
+      <WishListFilter
+        categories={departments}
+        activeTab={filter?.tab}
+        filterPress={press}
+        onResetFilter={reset}
+      />
+    ),
+    sheets: (
+      <>
+        <WishListCategoryModal
+          innerRef={categorySheet.ref}
+          close={categorySheet.close}
+          data={departments ?? []}
+          ticked={ticked}
+          onChange={setTicked}
+          onApplyFilter={applyCategories}
+          resetFilter={reset}
+        />
+        <ModalFilterProfileReview
+          ref={brandSheet}
+          source="MyWishlist"
+          visible={isBrandSheetOpen}
+          onClose={() => setIsBrandSheetOpen(false)}
+          onApplyFilter={({ brand, country_tag_id }) =>
+            apply({ tab: 'Brands', brands: brand, origins: country_tag_id })
+          }
+          onResetFilter={reset}
+        />
+      </>
+    ),
+  };
+}

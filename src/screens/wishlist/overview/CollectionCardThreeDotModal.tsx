@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { BaseModal, Icon, IconButton, Text } from '@/components';
+import type { CollectionSheetProps } from '@/components/collection/types';
+import { usePause } from '@/hooks/usePause';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import { toTitleCase } from '@/utils/text';
+
+interface CollectionCardThreeDotModalProps extends CollectionSheetProps {
+  isCollectionPrivate: boolean;
+  onEdit: () => void;
+  onShare: () => void;
+  onPrivatePress: () => void;
+  onDelete: () => void;
+}
+
+const HAND_OVER_MS = 500;
+
+export function CollectionCardThreeDotModal({
+  innerRef,
+  close,
+  isCollectionPrivate,
+  onEdit,
+  onShare,
+  onPrivatePress,
+  onDelete,
+}: CollectionCardThreeDotModalProps) {
+  const handOver = usePause(HAND_OVER_MS);
+
+  const row = (icon: keyof typeof svgIcons, label: string, act: () => void) => (
+    <Pressable
+      role="menuitem"
+      style={styles.row}
+      onPress={() => {
+        close();
+        act();
+      }}
+    >
+      <Icon xml={svgIcons[icon]} width={20} height={20} fill={Colors.CHARCOAL_500} />
+      <Text>{label}</Text>
+    </Pressable>
+  );
+
+  return (
+    <BaseModal innerRef={innerRef} enableDynamicSizing withToast={false} onClose={close}>
+      <View role="menu" style={styles.menu}>
+        {row('EDIT_SQUARE_PENCIL_ICON', t('Edit Collection'), () => handOver.start(onEdit))}
+        {!isCollectionPrivate && row('SHARE_ICON', t('Share'), () => handOver.start(onShare))}
+        {row('LOCK_ICON_OUTLINE', t(isCollectionPrivate ? 'Make Public' : 'Make Private'), onPrivatePress)}
+        {row('DELETE_ICON', toTitleCase(t('Delete Collection')), () => handOver.start(onDelete))}
+        <View style={styles.close}>
+          <IconButton
+            accessibilityLabel={t('Close')}
+            iconSource={svgIcons.CLOSE_ICON}
+            width={16}
+            height={16}
+            hitSlop={12}
+            onPress={close}
+          />
+        </View>
+      </View>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(24) },
+  row: { ...Layout.flexRowCenter, gap: CustomSpacing(12), height: CustomSpacing(48) },
+  close: { position: 'absolute', top: CustomSpacing(16), right: CustomSpacing(16) },
+});

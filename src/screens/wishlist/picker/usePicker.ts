@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { collectionEntry } from '@/components/collection/collectionEntry';
+import { useStores } from '@/stores/useStores';
+import type { Collection, CollectionProductEntry } from '@/types/collection';
+import type { ScreenProps } from '@/types/navigation';
+import { showErrorToast, showToast } from '@/utils/toast';
+import { toggled } from '../toggled';
+
+const TOAST_DELAY_MS = 400;
+const VIEW_DELAY_MS = 200;
+
+/** The picker's choice, and the ways out of it. */
+export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProduct'>) {
+  const { shopStore, newsfeedStore } = useStores();
+  const { wishlist } = shopStore;
+  const { collectionDraft: draft, openCollection } = newsfeedStore;
+  const { type, _id: collectionId } = route.params;
+  const [chosen, setChosen] = useState(() =>
+    type === 'add_product' ? [] : (wishlist.wishlistedProduct ?? []).map(collectionEntry),
+  );
+  const [created, setCreated] = useState<Collection>();
+  const isBusy = () => draft.uploadingCoverImage || draft.createCollectionLoading;
+
+  useEffect(() => {
+    draft.createCollectionSheetRef?.dismiss();
+    draft.setCreateCollectionRef(null);
+  }, [draft]);
+
+  function close() {
+    setCreated(undefined);
+    wishlist.forgetProductsForCollection();
+    // The user may have swiped the picker away while the collection was being created.
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  async function create() {
+    if (isBusy()) return;
+    const { url: picture, title, description, is_private } = draft.createCollectionData;
+    const url = picture ? await draft.uploadCoverImage(picture) : '';
+    if (picture && !url) return showErrorToast('Sorry dear there is something issue');
+
+    const outcome = await draft.createNewCollection({
+      cover: { media_type: 'image', url },
+      description,
+      is_featured: false,
+      is_private,
+      products: chosen,
+      title,
+    });
+    if (outcome.status !== 'fulfilled') return;
+    draft.resetCreateCollection();
+    draft.onCreateCollection();
+    if (!wishlist.wishlistedProduct?.length || !wishlist.selectedProductToCollection)
+      return setCreated(outcome.data);
+    close();
+    const text1 = 'Produk berhasil ditambahkan ke collection baru';
+    setTimeout(() => showToast({ type: 'successWithClose', text1 }), TOAST_DELAY_MS);
+  }
+
+  async function save() {
+    if (!collectionId || !navigation.isFocused()) return;
+    close();
+    const { status } = await openCollection.addProductToCollection(collectionId, { products: chosen });
+    if (status === 'fulfilled')
+      showToast({ type: 'successWithClose', text1: 'Collection telah berhasil diupdate' });
+  }
+
+  function view() {
+    if (!created) return;
+    const id = created.newsfeed_id ?? created._id;
+    close();
+    setTimeout(() => navigation.navigate('CollectionDetailsScreen', { id }), VIEW_DELAY_MS);
+  }
+
+  function discard() {
+    draft.resetCreateCollection();
+    close();
+  }
+
+  return {
+    chosen,
+    toggle: (entry: CollectionProductEntry) => setChosen((last) => toggled(last, entry)),
+    isBusy: isBusy(),
+    isCreated: created !== undefined,
+    create,
+    save,
+    view,
+    discard,
+    close,
+  };
+}
