@@ -5,6 +5,7 @@ import { BaseModal, GlobalButton, Icon, Text } from '@/components';
 import type { CollectionSheetProps } from '@/components/collection/types';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { toggled } from '@/utils/lists';
 import type { FilterTab } from './WishListFilter';
 
 interface WishListCategoryModalProps extends CollectionSheetProps {
@@ -45,7 +46,7 @@ export function WishListCategoryModal({
               role="checkbox"
               aria-checked={isTicked}
               style={styles.row}
-              onPress={() => onChange(isTicked ? ticked.filter((id) => id !== _id) : [...ticked, _id])}
+              onPress={() => onChange(toggled(ticked, _id))}
             >
               <Text type={isTicked ? 'textBaseBold' : 'default'}>{name}</Text>
               {isTicked && <Icon xml={svgIcons.RED_CHECK_MARK} width={20} height={20} />}

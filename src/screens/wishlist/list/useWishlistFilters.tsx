@@ -1,10 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ModalFilterProfileReview, useSheet } from '@/components';
+import type { ProfileFilterHandle } from '@/components/profile/filter/ModalFilterProfileReview';
 import { useStores } from '@/stores/useStores';
 import { WishListCategoryModal } from './WishListCategoryModal';
 import { type FilterTab, WishListFilter } from './WishListFilter';
 import type { WishlistFilter } from './wishlistQuery';
+
+const idsIn = (condition: unknown) => (Array.isArray(condition) ? condition.map(String) : undefined);
 
 /** The filter bar and its two sheets, for an observer that holds the filter and places both. */
 export function useWishlistFilters(
@@ -16,7 +19,7 @@ export function useWishlistFilters(
   const { reviewFilter, reviewFilterOptions } = profileStore;
   const departments = categories.getCategoriesListResponse?.children;
   const categorySheet = useSheet();
-  const brandSheet = useRef<{ resetBrandsFilter(): void }>(null);
+  const brandSheet = useRef<ProfileFilterHandle>(null);
   const [isBrandSheetOpen, setIsBrandSheetOpen] = useState(false);
   const [ticked, setTicked] = useState<string[]>([]);
   const [activeName, setActiveName] = useState('');
@@ -85,7 +88,7 @@ export function useWishlistFilters(
           visible={isBrandSheetOpen}
           onClose={() => setIsBrandSheetOpen(false)}
           onApplyFilter={({ brand, country_tag_id }) =>
-            apply({ tab: 'Brands', brands: brand, origins: country_tag_id })
+            apply({ tab: 'Brands', brands: idsIn(brand), origins: idsIn(country_tag_id) })
           }
           onResetFilter={reset}
         />

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Icon, IconButton, Text } from '@/components';
 import type { CollectionSheetProps } from '@/components/collection/types';
+import type { IconProps } from '@/components/icons/Icon';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -28,7 +29,7 @@ export function CollectionCardThreeDotModal({
 }: CollectionCardThreeDotModalProps) {
   const handOver = usePause(HAND_OVER_MS);
 
-  const row = (icon: keyof typeof svgIcons, label: string, act: () => void) => (
+  const row = (icon: IconProps['xml'], label: string, act: () => void) => (
     <Pressable
       role="menuitem"
       style={styles.row}
@@ -37,7 +38,7 @@ export function CollectionCardThreeDotModal({
         act();
       }}
     >
-      <Icon xml={svgIcons[icon]} width={20} height={20} fill={Colors.CHARCOAL_500} />
+      <Icon xml={icon} width={20} height={20} fill={Colors.CHARCOAL_500} />
       <Text>{label}</Text>
     </Pressable>
   );
@@ -45,10 +46,14 @@ export function CollectionCardThreeDotModal({
   return (
     <BaseModal innerRef={innerRef} enableDynamicSizing withToast={false} onClose={close}>
       <View role="menu" style={styles.menu}>
-        {row('EDIT_SQUARE_PENCIL_ICON', t('Edit Collection'), () => handOver.start(onEdit))}
-        {!isCollectionPrivate && row('SHARE_ICON', t('Share'), () => handOver.start(onShare))}
-        {row('LOCK_ICON_OUTLINE', t(isCollectionPrivate ? 'Make Public' : 'Make Private'), onPrivatePress)}
-        {row('DELETE_ICON', toTitleCase(t('Delete Collection')), () => handOver.start(onDelete))}
+        {row(svgIcons.EDIT_SQUARE_PENCIL_ICON, t('Edit Collection'), () => handOver.start(onEdit))}
+        {!isCollectionPrivate && row(svgIcons.SHARE_ICON, t('Share'), () => handOver.start(onShare))}
+        {row(
+          svgIcons.LOCK_ICON_OUTLINE,
+          t(isCollectionPrivate ? 'Make Public' : 'Make Private'),
+          onPrivatePress,
+        )}
+        {row(svgIcons.DELETE_ICON, toTitleCase(t('Delete Collection')), () => handOver.start(onDelete))}
         <View style={styles.close}>
           <IconButton
             accessibilityLabel={t('Close')}
