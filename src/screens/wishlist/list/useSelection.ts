@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { Product } from '@/types/product';
-import { toggled } from '../toggled';
+import { toggled } from '@/utils/lists';
 
 /** The list's select mode. It ends whenever the screen regains focus. */
 export function useSelection() {
@@ -18,7 +18,7 @@ export function useSelection() {
     begin: () => setState({ products: [] }),
     selectAll: (loaded: Product[]) => setState({ products: loaded, isAll: true }),
     toggle: (product: Product) =>
-      setState((last) => last && { ...last, products: toggled(last.products, product) }),
+      setState((last) => last && { ...last, products: toggled(last.products, product, ({ id }) => id) }),
     end,
   };
 }

@@ -3,8 +3,8 @@ import { collectionEntry } from '@/components/collection/collectionEntry';
 import { useStores } from '@/stores/useStores';
 import type { Collection, CollectionProductEntry } from '@/types/collection';
 import type { ScreenProps } from '@/types/navigation';
+import { toggled } from '@/utils/lists';
 import { showErrorToast, showToast } from '@/utils/toast';
-import { toggled } from '../toggled';
 
 const TOAST_DELAY_MS = 400;
 const VIEW_DELAY_MS = 200;
@@ -79,7 +79,7 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
 
   return {
     chosen,
-    toggle: (entry: CollectionProductEntry) => setChosen((last) => toggled(last, entry)),
+    toggle: (entry: CollectionProductEntry) => setChosen((last) => toggled(last, entry, ({ id }) => id)),
     isBusy: isBusy(),
     isCreated: created !== undefined,
     create,
