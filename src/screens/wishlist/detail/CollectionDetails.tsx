@@ -71,7 +71,7 @@ export const CollectionDetails = observer(
                 iconSource={svgIcons.EDIT_SQUARE_PENCIL_ICON}
                 width={20}
                 height={20}
-                fill={Colors.CHARCOAL_500}
+                fill={Colors.BLACK_NEUTRAL_900}
                 hitSlop={12}
                 onPress={handlers.handleEdit}
               />

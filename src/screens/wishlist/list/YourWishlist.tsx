@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { LoadingOverlay, ProductCard, ProductGrid } from '@/components';
 import { useSettled } from '@/hooks/useSettled';
-import { Colors } from '@/theme';
+import { Colors, CustomSpacing } from '@/theme';
 import { BulkActions } from './BulkActions';
 import { EmptyStateScreen } from './EmptyStateScreen';
 import { SectionRow } from './SectionRow';
@@ -28,14 +28,16 @@ export const YourWishlist = observer(() => {
         canLoadMore={count === undefined || pager.items.length < count}
         empty={<EmptyStateScreen isFiltered={Boolean(filter)} onResetFilter={filters.reset} />}
         renderTile={(tile) => (
-          <ProductCard
-            {...tile}
-            Screen="YourWishlist"
-            isFromWishLisst
-            isSelectProduct={selection.isOn}
-            isWishlistActive={selection.has(tile.data)}
-            itemSelected={selection.toggle}
-          />
+          <View style={styles.tile}>
+            <ProductCard
+              {...tile}
+              Screen="YourWishlist"
+              isFromWishLisst
+              isSelectProduct={selection.isOn}
+              isWishlistActive={selection.has(tile.data)}
+              itemSelected={selection.toggle}
+            />
+          </View>
         )}
       />
       <BulkActions selection={selection} onRemoved={reload} onAdded={recount} />
@@ -45,4 +47,8 @@ export const YourWishlist = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.WHITE } });
+const styles = StyleSheet.create({
+  // Keeps the outlines of two selected neighbours apart.
+  tile: { flexGrow: 1, paddingHorizontal: CustomSpacing(3), paddingTop: CustomSpacing(2) },
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+});

@@ -38,7 +38,7 @@ export function CollectionCardThreeDotModal({
         act();
       }}
     >
-      <Icon xml={icon} width={20} height={20} fill={Colors.CHARCOAL_500} />
+      <Icon xml={icon} width={20} height={20} fill={Colors.BLACK_NEUTRAL_900} />
       <Text>{label}</Text>
     </Pressable>
   );
