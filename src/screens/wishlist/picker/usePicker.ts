@@ -13,7 +13,7 @@ const VIEW_DELAY_MS = 200;
 export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProduct'>) {
   const { shopStore, newsfeedStore } = useStores();
   const { wishlist } = shopStore;
-  const { collectionDraft: draft, openCollection } = newsfeedStore;
+  const { collectionDraft: draft, openCollection, userCollections } = newsfeedStore;
   const { type, _id: collectionId } = route.params;
   const [chosen, setChosen] = useState(() =>
     type === 'add_product' ? [] : (wishlist.wishlistedProduct ?? []).map(collectionEntry),
@@ -50,6 +50,8 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
     if (outcome.status !== 'fulfilled') return;
     draft.resetCreateCollection();
     draft.onCreateCollection();
+    // The add-to-collection sheets load no first page themselves.
+    void userCollections.fetchUserCollection();
     if (!wishlist.wishlistedProduct?.length || !wishlist.selectedProductToCollection)
       return setCreated(outcome.data);
     close();

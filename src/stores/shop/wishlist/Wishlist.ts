@@ -1,5 +1,6 @@
 import { catalogService } from '@/services/catalog';
 import { Pager } from '@/stores/core/Pager';
+import { reload } from '@/stores/core/pagers';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
@@ -56,7 +57,7 @@ export class Wishlist {
     makeTopic(this);
   }
 
-  /** Null until it is first asked for, and empty while a first page loads. */
+  /** Null until it is first asked for, and empty while a new query loads. */
   get getWishlistResponse() {
     return this.pager.query ? this.pager.items : null;
   }
@@ -67,7 +68,7 @@ export class Wishlist {
 
   /** The first page; `pager.loadMore` adds the others. */
   getWishlistData(query: ListQuery = {}) {
-    return this.pager.load(query);
+    return reload(this.pager, query);
   }
 
   getWishListCountData(query?: ListQuery) {

@@ -1,0 +1,283 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Account } from '@sandbox/data/accounts';
+import { idOf } from '@sandbox/kit/random';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { App } from './support/App';
+import { fillCart } from './support/cart';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh, dewi } = ACCOUNTS;
+const WISHLIST = 'GET /api/catalog/v3/users/me/wishlists';
+const CREATE = 'POST /api/public/collections';
+/** Public, with two pages of products. */
+const MORNING = { title: 'Rutinitas Pagi Andalan', post: idOf(`post collection ${sari._id} 0`) };
+const COVER_FILE = 'src/assets/images/common/collection-cover.png';
+
+const role = (within: Page | Locator, kind: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
+  within.getByRole(kind, { name, exact: true }).filter({ visible: true });
+const tiles = (page: Page) => role(page, 'article');
+const pickerBoxes = (page: Page) => role(page.getByTestId('paged-list'), 'checkbox');
+const gridBoxes = (page: Page) => role(page.getByTestId('product-grid'), 'checkbox');
+
+const last = async (sandbox: SandboxControl, match: string) => (await sandbox.requests(match)).at(-1);
+const makeExpert = (sandbox: SandboxControl, { _id }: Account) =>
+  sandbox.command('member', { _id, is_expert_reviewer: true });
+
+async function checkFirst(boxes: Locator, count: number) {
+  for (let index = 0; index < count; index++) await boxes.nth(index).click();
+}
+
+async function describeCollection(page: Page, title: string) {
+  await role(page, 'textbox', 'Collection Name').fill(title);
+  await role(page, 'textbox', 'Description').fill('What I reach for every day');
+}
+
+async function cardAction(app: App, page: Page, action: string) {
+  await app.button(`Collection options: ${MORNING.title}`).click();
+  await role(page, 'menuitem', action).click();
+  await expect(role(page, 'menu')).toHaveCount(0);
+}
+
+test('after the tour, filtered wishlist products become a private collection', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(sari, { storage: { tourWishList: null } });
+  await app.open('WishListScreen');
+  await expect(app.text('Organize your wishlist')).toBeVisible();
+  await app.button('Next').click();
+  await app.button('Done').click();
+  await expect.poll(() => app.stored('tourWishList')).toBe('DONE');
+
+  await app.button(/All Wishlist/).click();
+  await expect(app.text('All Products (20)')).toBeVisible();
+  await app.button('Skin Care').click();
+  const heading = await app.text(/^Skin Care \(\d+\)$/).innerText();
+  await app.button('Select Product').click();
+  await checkFirst(gridBoxes(page), 3);
+  await app.button('Add to collection').click();
+  await app.button('Create New Collection').click();
+  await describeCollection(page, 'Skin first');
+  await expect(role(page, 'switch')).not.toBeChecked();
+  await app.button('Next').click();
+
+  await expect(app.button(/^Remove ./)).toHaveCount(3);
+  await app.button('Create').click();
+  await expect(app.text('Produk berhasil ditambahkan ke collection baru')).toBeVisible();
+  expect((await last(sandbox, CREATE))?.body).toMatchObject({
+    title: 'Skin first',
+    is_private: true,
+    cover: { url: '' },
+    products: [{}, {}, {}],
+  });
+
+  // The reload at focus, and the recount after an add, keep the filter.
+  await expect(app.text(heading)).toBeVisible();
+  await app.button('Select Product').click();
+  await checkFirst(gridBoxes(page), 1);
+  await app.button('Add to collection').click();
+  await app.button(/Makeup ke Kantor/).click();
+  await expect(app.text('Produk berhasil ditambahkan ke dalam collection')).toBeVisible();
+  await expect(app.text(heading)).toBeVisible();
+});
+
+test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(linh);
+  await app.open('YourWishlist');
+  await expect(app.text('Tất cả sản phẩm (20)')).toBeVisible();
+  expect((await last(sandbox, WISHLIST))?.query.sort).toBe('-is_in_stock_tavrine_vn');
+
+  await app.button('Ngành hàng').click();
+  await role(page, 'checkbox', 'Makeup').click();
+  await app.button('Áp dụng').click();
+  await expect(app.text(/^Tất cả sản phẩm \(\d\)$/)).toBeVisible();
+  await expect(app.button('Áp dụng')).toHaveCount(0);
+  await app.button('Đặt lại').click();
+
+  await expect(app.text('Tất cả sản phẩm (20)')).toBeVisible();
+  await app.button('Chọn sản phẩm').click();
+  await checkFirst(gridBoxes(page), 2);
+  await app.button('Xóa').click();
+  await role(page.getByRole('dialog'), 'button', 'Xóa').click();
+  await expect(app.text('Tất cả sản phẩm (18)')).toBeVisible();
+});
+
+test('an expert publishes, features, edits and deletes a collection with a cover', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await makeExpert(sandbox, dewi);
+  await app.launch(dewi);
+  await app.open('NewsfeedScreen', undefined, 'Newsfeed');
+  await app.button('Create a post').click();
+  await app
+    .text(/^Create Collection$/i)
+    .last()
+    .click();
+  await describeCollection(page, 'Serum shelf');
+  const chooser = page.waitForEvent('filechooser');
+  await app.button('Upload image').click();
+  await (await chooser).setFiles(COVER_FILE);
+  await app.button('Crop & save').click();
+  await expect(app.button('Change image')).toBeVisible();
+  await app.button('Next').click();
+
+  await role(page, 'searchbox').fill('serum');
+  await expect(app.text(/^\d+ product found$/)).toBeVisible();
+  await checkFirst(pickerBoxes(page), 2);
+  await expect(app.button('Create')).toBeDisabled();
+  await pickerBoxes(page).nth(2).click();
+
+  await sandbox.fail('/pre-signed-url', { times: 1 });
+  await app.button('Create').click();
+  await expect(app.text(/something issue/)).toBeVisible();
+  expect(await sandbox.requests(CREATE)).toEqual([]);
+  await app.button('Create').click();
+  await app.button('View collection').click();
+  expect((await last(sandbox, CREATE))?.body).toMatchObject({
+    is_private: false,
+    cover: { url: expect.stringMatching(/^http/) },
+  });
+
+  await expect(app.text('Products (3)')).toBeVisible();
+  await app.button('Set as feature').click();
+  await expect(app.button('Featured')).toBeVisible();
+  await app.open('ProfileScreen', undefined, 'Profile');
+  await expect(app.text("Dewi's Favorite")).toBeVisible();
+  await app.text('Serum shelf').first().click();
+
+  await role(tiles(page).first(), 'button', 'remove product').click();
+  await app.button('Remove').click();
+  await expect(app.text('Products (2)')).toBeVisible();
+  await app.button('Add more products').click();
+  await role(page, 'searchbox').fill('lip');
+  await expect(app.text(/^\d+ product found$/)).toBeVisible();
+  await checkFirst(pickerBoxes(page), 2);
+  await app.button('Save').click();
+  await expect(app.text('Products (4)')).toBeVisible();
+
+  await app.button('Edit Collection').click();
+  await role(page, 'textbox', 'Collection Name').fill('Night shelf');
+  await role(page, 'switch').click();
+  await app.button('Save').click();
+  await expect(role(page, 'heading', 'Night shelf')).toBeVisible();
+  await expect(app.button('Featured')).toHaveCount(0);
+
+  await expect(app.button('Save')).toHaveCount(0);
+  await app.button('Edit Collection').click();
+  await expect(role(page, 'switch')).not.toBeChecked();
+  await app.button('DELETE COLLECTION').click();
+  await app.button('Yes').click();
+  await expect(app.text('Collection berhasil dihapus')).toBeVisible();
+  await app.expectRoute('ProfileScreen');
+});
+
+test('a visitor follows the owner, pages, buys through a conflict and keeps a product', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, dewi, { products: ['egift'] });
+  await app.launch(dewi);
+  await app.open('CollectionDetailsScreen', { id: MORNING.post });
+  await app.button(/^Follow Sari/i).click();
+  await expect(app.button(/^Unfollow Sari/)).toBeVisible();
+  await expect(app.button('Edit Collection')).toHaveCount(0);
+
+  const tile = tiles(page).first();
+  await role(tile, 'button', 'Add to bag').click();
+  await expect(app.text('ATTENTION')).toBeVisible();
+  await role(page.getByRole('dialog'), 'button', 'Add to bag').click();
+  await app.button(/^Continue shopping$/i).click();
+
+  await role(tile, 'checkbox', 'Wishlist').click();
+  await expect(app.text('Success add to wishlist')).toBeVisible();
+  await expect(app.text('Lihat Wishlist')).toHaveCount(0);
+
+  await role(tile, 'button', 'Add to collection').click();
+  await role(page, 'link', '+ Create New').click();
+  await describeCollection(page, 'Borrowed ideas');
+  await app.button('Next').click();
+  await expect(app.button(/^Remove ./)).toHaveCount(1);
+  await role(page, 'searchbox').fill('lip');
+  await expect(app.text(/^\d+ product found$/)).toBeVisible();
+  await checkFirst(pickerBoxes(page), 2);
+  await app.button('Create').click();
+  await app.button('Later').click();
+
+  await role(tiles(page).nth(1), 'button', 'Add to collection').click();
+  await role(page, 'radio', /Borrowed ideas/).click();
+  await app.button('Add to collection').last().click();
+  await expect(app.text('Produk berhasil ditambahkan ke dalam collection')).toBeVisible();
+
+  await expect(async () => {
+    await page.mouse.move(8, 400);
+    await page.mouse.wheel(0, 1200);
+    expect((await last(sandbox, 'GET /api/public/collection/'))?.query).toMatchObject({
+      skip: '20',
+      limit: '20',
+    });
+  }).toPass({ intervals: [200] });
+});
+
+test('a guest fills the bag, but must sign in to keep a product', async ({ app, page }) => {
+  await app.launch('id');
+  await app.open('CollectionDetailsScreen', { id: MORNING.post });
+  const tile = tiles(page).first();
+  await role(tile, 'button', 'Add to bag').click();
+  await app.button(/^Continue shopping$/i).click();
+
+  for (const control of [role(tile, 'checkbox', 'Wishlist'), role(tile, 'button', 'Add to collection')]) {
+    await control.click();
+    await app.expectRoute('LoginScreen', { sendGoBack: true });
+    await app.button('Back, Login').click();
+  }
+});
+
+test('a card shares a story only while its collection is public', async ({ app, page, sandbox }) => {
+  await app.launch(sari);
+  await app.open('WishListScreen');
+  await cardAction(app, page, 'Share');
+  await app.button('Copy Link').click();
+  await expect
+    .poll(async () => JSON.stringify(await app.sent('clipboard')))
+    .toContain(`/collection/${MORNING.post}`);
+
+  await cardAction(app, page, 'Share');
+  await app.button('IG Story').click();
+  await app.button('Next').click();
+  await app.button('CHOOSE THIS!').click();
+  await role(page, 'radio', '4').click();
+  await checkFirst(role(page, 'checkbox'), 3);
+  await expect(app.button(/^Share$/i)).toBeDisabled();
+  await role(page, 'checkbox').nth(3).click();
+  await app.button(/^Share$/i).click();
+  await expect
+    .poll(() => app.sent('shareToApp'))
+    .toMatchObject([{ stickerImage: expect.stringMatching(/^data:image\/png/) }]);
+
+  await sandbox.fail('PUT /api/public/collection/', { times: 1 });
+  await cardAction(app, page, 'Make Private');
+  await cardAction(app, page, 'Make Private');
+  await expect(app.text('Collection berhasil diatur menjadi private')).toBeVisible();
+  await app.button(`Collection options: ${MORNING.title}`).click();
+  await expect(role(page, 'menuitem')).toHaveText(['Edit Collection', 'Make Public', 'Delete Collection']);
+});
+
+test("a tile's heart offers the collections", async ({ app, page }) => {
+  await app.launch(sari);
+  await app.open('NewArrivalScreen');
+  await page
+    .getByRole('checkbox', { name: 'Wishlist', checked: false })
+    .filter({ visible: true })
+    .first()
+    .click();
+  await app.button(new RegExp(MORNING.title)).click();
+  await expect(app.text(/Produk berhasil dimasukkan ke dalam/)).toBeVisible();
+});
