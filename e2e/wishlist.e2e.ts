@@ -99,6 +99,17 @@ test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', asy
   await expect(app.button('Áp dụng')).toHaveCount(0);
   await app.button('Đặt lại').click();
 
+  await app.button('Thương hiệu').click();
+  await checkFirst(role(page.getByRole('dialog'), 'checkbox'), 1);
+  await app.button('Áp dụng').click();
+  await expect
+    .poll(async () => (await last(sandbox, WISHLIST))?.query.filter)
+    .toMatch(/^{"brand.id":{"\$in":\[".+"\]}}$/);
+  await app.button('Đặt lại').first().click();
+
+  // The bag loads the wishlist with a query of its own.
+  await app.open('BagScreen');
+  await app.button(/^Quay lại/).click();
   await expect(app.text('Tất cả sản phẩm (20)')).toBeVisible();
   await app.button('Chọn sản phẩm').click();
   await checkFirst(gridBoxes(page), 2);
@@ -261,6 +272,8 @@ test('a card shares a story only while its collection is public', async ({ app, 
   await expect
     .poll(() => app.sent('shareToApp'))
     .toMatchObject([{ stickerImage: expect.stringMatching(/^data:image\/png/) }]);
+  await app.button('Close').click();
+  await app.button('Yes').click();
 
   await sandbox.fail('PUT /api/public/collection/', { times: 1 });
   await cardAction(app, page, 'Make Private');

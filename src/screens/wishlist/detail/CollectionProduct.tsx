@@ -37,7 +37,7 @@ function CollectionCardButton({ data, selfCreated, onCollectionPress }: Collecti
     <View style={styles.buttons}>
       <BoxedIconButton
         label={t(selfCreated ? 'remove product' : 'Add to collection')}
-        icon={selfCreated ? svgIcons.DELETE_ICON : svgIcons.ADD_COLLECTION}
+        icon={selfCreated ? svgIcons.DELETE_ICON : svgIcons.ADD_NEW_COLLECTION}
         style={styles.collectionButton}
         onPress={() => onCollectionPress(data)}
       />
