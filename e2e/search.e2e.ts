@@ -3,9 +3,9 @@ import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
-import type { SandboxControl } from '@sandbox/SandboxControl';
 import { valueAt } from '@/utils/records';
 import type { App } from './support/App';
+import { productList, queries, tiles } from './support/productLists';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const RESULTS = '/global-search?';
@@ -13,33 +13,9 @@ const BEST_SELLING = '-is_active_in_tavrine -total_orders';
 const NOTHING = 'Sorry dear, no result found';
 
 const field = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
-const tiles = (page: Page) => page.getByTestId('product-card').filter({ visible: true });
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
-async function queries(sandbox: SandboxControl, match: string) {
-  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
-    filter: JSON.parse(filter),
-    sort,
-    skip: Number(skip),
-    limit: Number(limit),
-  }));
-}
-
-const lastQuery = (sandbox: SandboxControl, match = RESULTS) =>
-  expect.poll(async () => (await queries(sandbox, match)).at(-1));
-
-/** Scrolls the grid from top to bottom until the page at that offset has been asked for `times`. */
-async function scrollUntilAsked(page: Page, sandbox: SandboxControl, skip: number, times = 1) {
-  const grid = page.getByTestId('product-grid').filter({ visible: true });
-  await expect(async () => {
-    await grid.evaluate((list) => {
-      list.scrollTop = list.scrollTop > list.scrollHeight / 2 ? 0 : list.scrollHeight;
-    });
-    expect(
-      (await queries(sandbox, RESULTS)).filter((query) => query.skip === skip).length,
-    ).toBeGreaterThanOrEqual(times);
-  }).toPass({ intervals: [300] });
-}
+const { lastQuery, scrollUntilAsked } = productList(RESULTS);
 
 async function searchFor(app: App, page: Page, keyword: string) {
   await app.open('GlobalSearchScreen');
@@ -209,7 +185,8 @@ test('the flash-sale search shows its slots, and no old results after a failure'
 }) => {
   const [offer] = flashSaleSession('live', 'id').products ?? [];
   await app.launch();
-  await app.open('GlobalSearchScreen', { name: 'FlashSaleDetailScreen' });
+  await app.open('FlashSaleDetailScreen');
+  await app.button('Search').click();
   await field(page).fill(offer?.name ?? 'cream');
   await app.text(/in Flash Sale$/).click();
   await expect(app.text('NOW LIVE')).toBeVisible();
@@ -232,7 +209,8 @@ test('the e-gift filter sends its own keys', async ({ app, page, sandbox }) => {
 
 test('Vietnam is offered no search inside a list', async ({ app, page }) => {
   await app.launch('vn');
-  await app.open('GlobalSearchScreen', { name: 'FlashSaleDetailScreen' });
+  await app.open('FlashSaleDetailScreen');
+  await app.button('Search').click();
   await field(page).fill('serum');
   await expect(page.getByRole('link', { name: 'Serum', exact: true }).first()).toBeVisible();
   await expect(app.text(/^tìm “serum”/)).toHaveCount(0);

@@ -3,9 +3,19 @@ import { resolve } from 'mingo/util';
 import type { Filter } from '@/types/api';
 import type { Call } from './call';
 
+/** The back ends read a single value under `$in` as a list of one. */
+const withListedIn = (filter: Filter): Filter =>
+  Object.fromEntries(
+    Object.entries(filter).map(([key, value]) => {
+      if (key === '$and' && Array.isArray(value)) return [key, value.map(withListedIn)];
+      const hasIn = value instanceof Object && '$in' in value;
+      return [key, hasIn ? { ...value, $in: [value.$in].flat() } : value];
+    }),
+  );
+
 /** The rows that meet a document-style filter. */
 export function matching<Row extends object>(rows: readonly Row[], filter: Filter): Row[] {
-  const query = new Query(filter, { scriptEnabled: false });
+  const query = new Query(withListedIn(filter), { scriptEnabled: false });
   return rows.filter((row) => query.test(row as Filter));
 }
 

@@ -60,12 +60,20 @@ export function bestSellerCampaign(call: Call): Campaign {
     is_display: true,
     sections: [
       section('Hero', 'hero', 'banner', {
-        banner: [banner({ title: 'Best Sellers', subtitle: 'What everyone is buying', hue: 340 })],
+        banner: [
+          banner({
+            title: 'Best Sellers',
+            subtitle: 'What everyone is buying',
+            hue: 340,
+            width: 1080,
+            height: 220,
+          }),
+        ],
       }),
       section('Departments', 'dynamic-column', 'banner', {
         column: { mobile: 3 },
         banner: DEPARTMENTS.map(({ id, name, slug }) =>
-          banner({ title: name, width: 400, height: 400 }, { label: name, category: { id, name, slug } }),
+          banner({ title: name, width: 400, height: 600 }, { label: name, category: { id, name, slug } }),
         ),
       }),
       section('Top Picks', 'none', 'product', {

@@ -636,6 +636,7 @@ export const SHOP_VN = {
   flek: 'thâm nám',
   'pori besar': 'lỗ chân lông to',
   'kulit kusan': 'da xỉn màu',
+  'kulit kusam': 'da xỉn màu',
   'kantung mata': 'bọng mắt',
   'dark circle': 'quầng thâm',
   komedo: 'mụn đầu đen',

@@ -48,7 +48,6 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     header: (params) =>
       leftTitle(params.title ?? '', {
         right: { ...SEARCH_BAG_MENU, params, isSmallAndroidPhone },
-        onBackPress: params.onBackPress,
         titleShare: 0.5,
       }),
     in: {

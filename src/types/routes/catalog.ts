@@ -18,7 +18,6 @@ export interface ShopCategoryParams {
   isFromScreenMapper?: boolean;
   isPromotion?: boolean;
   isNewArrival?: boolean;
-  onBackPress?: () => void;
 }
 
 export type CatalogRoutes = {

@@ -36,13 +36,14 @@ export function newArrivals(market: Market) {
     bannerSection(
       'SECTION-COLUMN 1',
       'dynamic-column',
-      ['Serum', 'Lipstick', 'Shampoo'].map((name) => categoryBanner(name)),
+      ['Serum', 'Lipstick', 'Shampoo'].map((name) => categoryBanner(name, {}, { width: 480, height: 270 })),
       { column: { mobile: 3 } },
     ),
     productBanners(
       'SECTION-BANNER 1',
       wording(market, 'Coba lebih dulu', 'Trải nghiệm sớm'),
       latest.slice(12),
+      400,
     ),
     bannerSection('SECTION-VOUCHER 1', 'voucher', voucherBanners(market)),
     categorySection(

@@ -58,7 +58,12 @@ function paydayParty(market: Market): Campaign {
       banners('Heading', 'title', [
         banner({ title: say('Wajib punya', 'Không thể thiếu'), hue: 268, height: 110, shapes: [] }),
       ]),
-      banners('Stars', 'product_class_banner', stars.map(productBanner), { product: refsOf(stars) }),
+      banners(
+        'Stars',
+        'product_class_banner',
+        stars.map((star) => productBanner(star)),
+        { product: refsOf(stars) },
+      ),
       banners(
         'Categories',
         'dynamic_column_banner',

@@ -84,10 +84,10 @@ export const tabBanner = (title: string, hue: number, index: number): SectionBan
   tab_code: `tab-${index + 1}`,
 });
 
-export function categoryBanner(name: string, info?: SectionBannerInfo) {
+export function categoryBanner(name: string, info?: SectionBannerInfo, size = SQUARE) {
   const { id, slug } = categoryNamed(name);
   const line = PRODUCT_LINES.find(({ categories }) => categories.some((category) => category.id === id));
-  return banner({ title: name, ...SQUARE, shapes: line && [line.shape] }, toCategory(name), {
+  return banner({ title: name, ...size, shapes: line && [line.shape] }, toCategory(name), {
     label: name,
     category: { id, name, slug },
     ...info,
@@ -100,17 +100,22 @@ export const brandBanner = (
   info?: SectionBannerInfo,
 ) => banner({ title, hue: makerNamed(title).hue, ...size }, toBrand(title), info);
 
-export const productBanner = (product: CatalogProduct) =>
-  banner({ title: product.name, subtitle: product.brand.name, width: 400, height: 600 }, toProduct(product), {
+export const productBanner = (product: CatalogProduct, height = 600) =>
+  banner({ title: product.name, subtitle: product.brand.name, width: 400, height }, toProduct(product), {
     product_detail: product,
     is_direct_addtobag: true,
   });
 
-export const productBanners = (title: string, heading: string, products: CatalogProduct[]) =>
-  bannerSection(title, 'product', products.map(productBanner), {
-    title_section_display: heading,
-    is_direct_add_to_bag: true,
-  });
+export const productBanners = (title: string, heading: string, products: CatalogProduct[], height?: number) =>
+  bannerSection(
+    title,
+    'product',
+    products.map((product) => productBanner(product, height)),
+    {
+      title_section_display: heading,
+      is_direct_add_to_bag: true,
+    },
+  );
 
 export const voucherBanners = (market: Market) =>
   advertisedVouchers(market).map((voucher) =>
@@ -126,7 +131,7 @@ export function slidingBanner(market: Market, name: BrandName) {
   const { hue } = makerNamed(name);
   const mobile = products.slice(0, 2).map((product, index) => ({
     type: 'image' as const,
-    url: bannerPicture({ title: name, subtitle: product.name, hue: hue + index * 30 }),
+    url: bannerPicture({ title: name, subtitle: product.name, hue: hue + index * 30, height: 422 }),
   }));
   return brandBanner(name, {}, { products: refsOf(products), images: { mobile } });
 }

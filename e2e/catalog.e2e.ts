@@ -1,0 +1,325 @@
+import type { Page } from '@playwright/test';
+import { brandNamed } from '@sandbox/data/catalog/brands';
+import { categoryNamed } from '@sandbox/data/catalog/categories';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { App } from './support/App';
+import { branchLink } from './support/branchLink';
+import { productList, queries, tiles } from './support/productLists';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const LIST = '/api/catalog/search?';
+const COUNT = '/api/catalog/search/count';
+const CAMPAIGN = '/campaigns/best-seller';
+const PRICE = 'default_combination.price_after_discount';
+const { lastQuery, scrollUntilAsked } = productList(LIST);
+
+const skinCare = categoryNamed('Skin Care');
+const lumivra = brandNamed('Lumivra');
+
+const sheet = (page: Page) => page.getByRole('dialog').last();
+const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
+const link = (page: Page, name: string) =>
+  page.getByRole('link', { name, exact: true }).filter({ visible: true });
+const tileButton = (page: Page, product: { name: string }, name: string) =>
+  tiles(page).filter({ hasText: product.name }).getByRole('button', { name });
+
+const adds = async (sandbox: SandboxControl) =>
+  (await sandbox.requests('/api/cart/')).filter(({ method }) => method !== 'GET').map(({ body }) => body);
+
+/** Records read in this process do not know the sandbox's port, which their pictures need. */
+const answerWith = (sandbox: SandboxControl, match: string, products: object[]) =>
+  sandbox.answer(
+    match,
+    JSON.parse(JSON.stringify(products).replaceAll('http://127.0.0.1/', `${sandbox.origin}/`)),
+  );
+
+async function closeReceipt(app: App, page: Page) {
+  await app.button(/^Continue shopping$/i).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('a member adds a shade from a category grid, and a pre-order only after agreeing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [shades, preOrder] = [knownProduct('shades'), knownProduct('preOrder')];
+  const shade = shades.combinations[1];
+  await app.launch(ACCOUNTS.sari);
+  await answerWith(sandbox, LIST, [shades, preOrder]);
+  await app.open('ShopCategoryScreen', { ID: categoryNamed('Makeup')._id });
+
+  await tileButton(page, shades, 'Add to bag').click();
+  await page.getByRole('radio', { name: `shade - ${shade?.attributes?.shade?.name}`, exact: true }).click();
+  await sheet(page).getByRole('button', { name: 'Add to bag' }).click();
+  await closeReceipt(app, page);
+
+  await tileButton(page, preOrder, 'Add to bag').click();
+  await expect(app.text(/^Pembelian produk Pre-Order/)).toBeVisible();
+  await sheet(page).getByRole('button', { name: 'Add to bag' }).click();
+  await closeReceipt(app, page);
+
+  const [first, refused, confirmed] = (await adds(sandbox)).slice(-3);
+  expect(first).toMatchObject({ product: { combination_id: shade?._id } });
+  expect(refused).not.toHaveProperty('is_confirm');
+  expect(confirmed).toMatchObject({ is_confirm: true, product: { id: preOrder.id } });
+});
+
+test("a guest's heart and stock alert lead to sign-in", async ({ app, page, sandbox }) => {
+  const soldOut = knownProduct('soldOut');
+  await app.launch();
+  await answerWith(sandbox, LIST, [{ ...soldOut, is_in_stock: false }]);
+  await app.open('ListProductScreen', { ID: skinCare._id, title: skinCare.name, isUseFilter: true });
+
+  for (const action of [tiles(page).getByRole('checkbox'), tileButton(page, soldOut, 'Notify me')]) {
+    await action.click();
+    await app.expectRoute('LoginScreen');
+    await app.receive('back', undefined);
+    await app.expectRoute('ListProductScreen');
+  }
+});
+
+test('a category is narrowed by chips, a concern, a sort and the filter screen, and reset', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [treatment, serum] = [categoryNamed('Treatment'), categoryNamed('Serum')];
+  await app.launch();
+  await app.open('ShopCategoryScreen', { ID: skinCare._id, type: 'CAT_PARENT' });
+  await expect(app.button('All')).toBeDisabled();
+  await expect(tiles(page).first()).toBeVisible();
+
+  // The answer for the category that was passed through comes last, and must not win.
+  await sandbox.hold(LIST, { times: 1 });
+  await app.button('Treatment').click();
+  await lastQuery(sandbox).toMatchObject({ filter: { 'categories.id': treatment._id } });
+  await app.button('Serum').click();
+  await lastQuery(sandbox).toMatchObject({ skip: 0, filter: { 'categories.id': serum._id } });
+  await sandbox.release();
+  await app.expectRoute('ShopCategoryScreen', { title: 'Serum' });
+  await expect(tiles(page).first()).toContainText(/Serum/);
+  await app.button('Treatment').click();
+
+  await app.button('Jerawat').click();
+  await lastQuery(sandbox).toMatchObject({ skip: 0, filter: { 'tags.id': { $in: [expect.any(String)] } } });
+  await app.button(/^Harga/).click();
+  await lastQuery(sandbox).toMatchObject({ skip: 0, sort: `-${PRICE}`, filter: { [PRICE]: { $gt: 0 } } });
+
+  await app.button('Filter').click();
+  await page.getByRole('checkbox', { name: 'Sale', exact: true }).click();
+  await app.button(/^Apply/i).click();
+  await expect(app.button('Filtered')).toBeEnabled();
+  const filtered = { sort: `-${PRICE}`, filter: { 'categories.id': treatment._id, is_sale: true } };
+  await lastQuery(sandbox).toMatchObject({ skip: 0, ...filtered });
+  expect((await queries(sandbox, LIST)).filter(({ filter, skip }) => filter.is_sale && !skip)).toHaveLength(
+    1,
+  );
+  await scrollUntilAsked(page, sandbox, 16);
+  await lastQuery(sandbox).toMatchObject(filtered);
+
+  await app.button('Clear filter').click();
+  const plain = { 'categories.id': treatment._id, is_active_in_tavrine: true };
+  await lastQuery(sandbox).toEqual({ filter: plain, sort: '-created_at', skip: 0, limit: 16 });
+
+  // Another list page takes the shared list; the category gets it back.
+  await app.open('BrandOriginScreen', { id: lumivra.country_tag_id ?? '', title: lumivra.country });
+  await expect(app.text('Brand from This Origin')).toBeVisible();
+  await app.button('Makeup').click();
+  await lastQuery(sandbox).toMatchObject({
+    filter: {
+      'brand.country_tag_id': lumivra.country_tag_id,
+      'categories.id': { $in: categoryNamed('Makeup')._id },
+    },
+  });
+  await app.button(/^Back/).click();
+  await lastQuery(sandbox).toMatchObject({ filter: plain });
+  await expect(tiles(page).first()).toBeVisible();
+});
+
+test('a linked brand shows its home, pages its products, filters them and searches among them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await app.receive('link', await branchLink(sandbox, { category_name: 'brand', product_id: lumivra._id }));
+  await expect(page.getByTestId('brand-bestSeller').getByTestId('product-card').first()).toBeVisible();
+  await expect(page.getByTestId('brand-newArrivals').getByTestId('product-card').first()).toBeVisible();
+  await app.button('See more').click();
+  await expect(app.button('See less')).toBeVisible();
+  await app.expectRoute('BrandsScreen', { title: lumivra.name });
+
+  await sandbox.answer(COUNT, 40, { times: 1 });
+  await sandbox.fail('skip=16', { times: 1 });
+  await tab(page, /products/i).click();
+  await scrollUntilAsked(page, sandbox, 16, 2);
+  await scrollUntilAsked(page, sandbox, 32);
+  const ofBrand = (await queries(sandbox, LIST)).filter(
+    ({ filter, limit }) => filter['brand.slug'] && limit === 16,
+  );
+  expect(ofBrand.map(({ skip }) => skip)).toEqual([0, 16, 16, 32]);
+
+  await app.button('Filter').click();
+  await page.getByRole('checkbox', { name: 'Bundle', exact: true }).click();
+  await app.button(/^Kulit Kering$/i).click();
+  await app.button('Rating 1').click();
+  await app.button('Apply filter').click();
+  await expect(app.text('Sorry dear, no result found')).toBeVisible();
+  await app.button('Terlaris').click();
+  await lastQuery(sandbox).toMatchObject({
+    skip: 0,
+    sort: '-total_orders',
+    filter: {
+      'brand.slug': lumivra.slug,
+      classification: 'bundle_virtual',
+      'tags.id': { $in: [expect.any(String)] },
+    },
+  });
+  await app.button(/^reset filter$/i).click();
+  const filter = { 'brand.slug': lumivra.slug, is_active_in_tavrine: true };
+  await lastQuery(sandbox).toEqual({ filter, sort: '-total_orders', skip: 0, limit: 16 });
+
+  await app.button('Search').click();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('serum');
+  await app.text(/^search “serum” in Lumivra$/i).click();
+  await expect(app.text(/^\d+ products? found$/)).toBeVisible();
+  await expect(tiles(page).first()).toContainText(/Lumivra/i);
+});
+
+test('in Vietnam a brand asks for its storefront, and comes back after another brand', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const other = brandNamed('Hanbyeori');
+  await app.launch('vn');
+  await app.open('BrandsScreen', { brand: { _id: other._id }, tab: 'products' });
+  await lastQuery(sandbox).toMatchObject({
+    filter: { 'brand.slug': other.slug, is_active_in_tavrine_vn: true },
+  });
+
+  await app.open('BrandsScreen', { brand: { _id: lumivra._id }, tab: 'promo' });
+  await expect(app.text('Flash Sale')).toBeVisible();
+  await app.expectRoute('BrandsScreen', { title: lumivra.name });
+  await tab(page, /Sản phẩm/i).click();
+  await expect(tiles(page).first()).toContainText(/Lumivra/i);
+
+  await app.open('BrandsScreen', { brand: { _id: other._id }, tab: 'products' }, 'Profile');
+  await expect(tiles(page).first()).toContainText(/Hanbyeori/i);
+  await app.open('BrandsScreen', { brand: { _id: lumivra._id } }, 'Shop');
+  await expect(tiles(page).first()).toContainText(/Lumivra/i);
+});
+
+test('best sellers: sections, a pop-up that adds to the bag, and the whole of a category', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('BestSellerScreen');
+  await expect(app.text('Recently Reviewed Best-Seller')).toBeVisible();
+
+  const leader = knownProduct('serum');
+  await page.getByTestId('carousel').getByRole('button', { name: leader.name }).click();
+  await sheet(page).getByRole('button', { name: 'Add to bag' }).click();
+  await closeReceipt(app, page);
+  expect((await adds(sandbox)).at(-1)).toMatchObject({ product: { id: leader.id, quantity: 1 } });
+
+  await tab(page, /MAKEUP/).click();
+  await link(page, 'SEE ALL').click();
+  await app.expectRoute('BestSellerProductMoreProduct');
+  const more = productList(`${CAMPAIGN}/sections`);
+  await more.scrollUntilAsked(page, sandbox, 12);
+  await more.lastQuery(sandbox).toMatchObject({ filter: { category: 'Makeup' } });
+});
+
+test('without a campaign the default tabs show, and without those the not-found page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await sandbox.fail(CAMPAIGN, { status: 404, errorCode: 'PROMOTION_NOT_FOUND' });
+  await app.open('BestSellerScreen');
+  await expect(tab(page, /^All$/)).toHaveAttribute('aria-selected', 'true');
+  await tab(page, /Hair Care/).click();
+  await lastQuery(sandbox).toMatchObject({
+    limit: 50,
+    filter: { 'categories.id': categoryNamed('Hair Care')._id },
+  });
+  await expect(tiles(page).first()).toBeVisible();
+  await app.button(/^Back/).click();
+
+  await sandbox.answer('/v3/best-seller', []);
+  await app.open('BestSellerScreen');
+  await app.expectRoute('NotFound404Screen');
+});
+
+test('new arrivals load by sections, add from a banner and open the new products of a category', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const categoryPages = () => sandbox.requests('/sections/SECTION-CATEGORY');
+  await app.launch();
+  await app.open('NewArrivalScreen');
+  await expect(tiles(page).first()).toBeVisible();
+  expect(await categoryPages()).toEqual([]);
+
+  await tab(page, /MAKEUP/).scrollIntoViewIfNeeded();
+  await app.button('See more').click();
+  await expect.poll(async () => (await categoryPages()).map(({ query }) => query.skip)).toEqual(['0', '10']);
+  await tab(page, /MAKEUP/).click();
+  await app.button('See more').click();
+  await lastQuery(sandbox, '/sections/SECTION-CATEGORY').toMatchObject({
+    skip: 10,
+    filter: { category: expect.stringContaining('Makeup') },
+  });
+
+  // The banner's product is not held, so it is fetched first.
+  await answerWith(sandbox, '/v3/products?', [knownProduct('cleanser')]);
+  await page
+    .getByTestId('section-SECTION-BANNER 1')
+    .getByRole('button', { name: 'Add to bag' })
+    .first()
+    .click();
+  await closeReceipt(app, page);
+
+  await link(page, 'Serum').click();
+  const onlyNew = { 'categories.id': categoryNamed('Serum')._id, created_at: { $gt: expect.any(String) } };
+  await app.button('Filter').click();
+  await page.getByRole('checkbox', { name: 'Sale', exact: true }).click();
+  await app.button(/^Apply/i).click();
+  await lastQuery(sandbox).toMatchObject({ filter: { ...onlyNew, is_sale: true } });
+  await app.button('Clear filter').click();
+  await expect
+    .poll(async () => (await queries(sandbox, LIST)).at(-1)?.filter)
+    .toEqual({ ...onlyNew, is_active_in_tavrine: true });
+});
+
+test('a failed new-arrival campaign gives way to the list of all new products', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('vn');
+  await sandbox.fail('/campaigns/new-arrival');
+  await app.open('NewArrivalScreen');
+  await scrollUntilAsked(page, sandbox, 5);
+  await app.button('Bán chạy').click();
+  await expect
+    .poll(() => queries(sandbox, LIST))
+    .toContainEqual({ filter: { just_arrived: true }, sort: '-six_month_total_orders', skip: 0, limit: 5 });
+  await expect(tiles(page).first()).toBeVisible();
+});
+
+test("a campaign section's whole list pages by ten", async ({ app, page, sandbox }) => {
+  await app.launch();
+  await app.open('CampaignScreen', { slug: 'glow-festival' });
+  await link(page, 'SEE ALL').first().click();
+  await app.expectRoute('SeeAllProductScreen', { slug: 'glow-festival' });
+  await expect(tiles(page).first()).toBeVisible();
+  await productList('/campaigns/glow-festival/sections').scrollUntilAsked(page, sandbox, 10);
+});

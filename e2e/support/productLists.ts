@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import { expect } from './test';
+
+export const tiles = (page: Page) => page.getByTestId('product-card').filter({ visible: true });
+
+export async function queries(sandbox: SandboxControl, match: string) {
+  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
+    filter: JSON.parse(filter),
+    sort,
+    skip: Number(skip),
+    limit: Number(limit),
+  }));
+}
+
+/** Steps for a product grid whose pages come from the addresses that hold `address`. */
+export function productList(address: string) {
+  return {
+    lastQuery: (sandbox: SandboxControl, match = address) =>
+      expect.poll(async () => (await queries(sandbox, match)).at(-1)),
+
+    /** Scrolls the grid from top to bottom until the page at that offset has been asked for `times`. */
+    async scrollUntilAsked(page: Page, sandbox: SandboxControl, skip: number, times = 1) {
+      const grid = page.getByTestId('product-grid').filter({ visible: true });
+      await expect(async () => {
+        await grid.evaluate((list) => {
+          list.scrollTop = list.scrollTop > list.scrollHeight / 2 ? 0 : list.scrollHeight;
+        });
+        const asked = (await queries(sandbox, address)).filter((query) => query.skip === skip);
+        expect(asked.length).toBeGreaterThanOrEqual(times);
+      }).toPass({ intervals: [300] });
+    },
+  };
+}
