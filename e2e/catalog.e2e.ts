@@ -119,6 +119,26 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   await scrollUntilAsked(page, sandbox, 16);
   await lastQuery(sandbox).toMatchObject(filtered);
 
+  // The filter screen opens with what was applied, and offers the category's brands.
+  await app.button('Filtered').click();
+  await app.button('Search brand...').click();
+  await page.getByRole('searchbox').filter({ visible: true }).fill(lumivra.name);
+  const tick = page.getByRole('checkbox', { name: lumivra.name, exact: true });
+  await tick.click();
+  await app
+    .button(/^Apply/i)
+    .last()
+    .click();
+  await expect(tick).not.toBeInViewport();
+  await app
+    .button(/^Apply/i)
+    .first()
+    .click();
+  await lastQuery(sandbox).toMatchObject({
+    skip: 0,
+    filter: { is_sale: true, 'brand.id': { $in: [lumivra._id] } },
+  });
+
   await app.button('Clear filter').click();
   const plain = { 'categories.id': treatment._id, is_active_in_tavrine: true };
   await lastQuery(sandbox).toEqual({ filter: plain, sort: '-created_at', skip: 0, limit: 16 });
