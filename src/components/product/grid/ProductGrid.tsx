@@ -11,6 +11,7 @@ import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
 import type { ProductCardProps } from '../card/types';
 import { usePinnedBar } from './usePinnedBar';
+import { useWhileShown } from './useWhileShown';
 
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'refreshing' | 'loaded' | 'error'> & {
   loadMore(): unknown;
@@ -94,6 +95,7 @@ export const ProductGrid = observer(
     );
 
     const items = products === undefined && pager && 'items' in pager ? pager.items : (products ?? NONE);
+    const [data, onFrameLayout] = useWhileShown(loading ? NONE : items);
     const isPagingFailed = Boolean(pager?.error) && items.length > 0;
 
     function placeholder() {
@@ -111,13 +113,13 @@ export const ProductGrid = observer(
     }
 
     return (
-      <View style={styles.frame}>
+      <View style={styles.frame} onLayout={onFrameLayout}>
         <List
           {...scrolling}
           ref={list}
           testID="product-grid"
           numColumns={2}
-          data={loading ? NONE : items}
+          data={data}
           keyExtractor={({ _id, id }, index) => `${_id ?? id}-${index}`}
           renderItem={({ item, index }) => (
             <View style={[styles.cell, index % 2 === 0 ? styles.left : styles.right]}>
