@@ -351,3 +351,13 @@ test('in Vietnam a profile has a title bar in place of the pills, and a failed b
   await expect(app.text('Failed. Try again later')).toBeVisible();
   await expect(app.button('Theo dõi')).toBeVisible();
 });
+
+test('a member without a beauty profile is invited to fill it on a category page', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('ExpByCategoriesScreen', { source: 'ReviewScreen' }, 'Review');
+  await link(page, 'Toner').click();
+  await expect(link(page, 'Complete now!')).toBeVisible();
+  await expect(link(page, 'di sini!')).toBeVisible();
+  await app.button('Close').click();
+  await expect(link(page, 'di sini!')).toHaveCount(0);
+});

@@ -7,6 +7,7 @@ import { Icon, IconButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import { useFirstShow } from '../useFirstShow';
 
 const DIAMONDS = [
   { size: 14, place: { top: 4, left: 4 } },
@@ -20,6 +21,9 @@ export const BannerToastFillBeautyProfile = observer(() => {
   const { authStore, profileStore, reviewStore } = useStores();
   const { signals } = reviewStore;
   const record = profileStore.account.userProfileData;
+  // The shop's home loads the record, but the user may have left it before that.
+  useFirstShow(() => authStore.authenticated && !record && profileStore.account.fetchUserProfileData());
+
   const isIncomplete = record?.beauty?.length === 0 || record?.interest?.length === 0;
   if (!signals.bannerUpdateBeautyProfile || !authStore.authenticated || !isIncomplete) return null;
 
