@@ -40,6 +40,11 @@ export const sandboxSettings = (origin: string): Record<string, string> => ({
   FILE_STORE_DOMAIN: `${new URL(origin).host}/files`,
   SUPPORT_EMAIL_ID: 'cs@tavrine.example',
   SUPPORT_EMAIL_VN: 'cskh@tavrine.example',
+  SUPPORT_PHONE_ID: '0210000000',
+  GOSEND_APP_URL: 'gojek://gosend',
+  GOSEND_PLAY_STORE_URL: `${origin}/web/shop/courier?app=android`,
+  GOSEND_APP_STORE_URL: `${origin}/web/shop/courier?app=ios`,
+  MAPS_WEB_URL: `${origin}/web/shop`,
   MAPS_API_URL: `${origin}/maps/api`,
 });
 

@@ -47,6 +47,11 @@ export const SETTINGS = {
   // Payment providers
   VOSPAY_FAQ_URL: link(process.env.EXPO_PUBLIC_VOSPAY_FAQ_URL),
 
+  // The instant courier's app and its store pages
+  GOSEND_APP_URL: text(process.env.EXPO_PUBLIC_GOSEND_APP_URL),
+  GOSEND_PLAY_STORE_URL: link(process.env.EXPO_PUBLIC_GOSEND_PLAY_STORE_URL),
+  GOSEND_APP_STORE_URL: link(process.env.EXPO_PUBLIC_GOSEND_APP_STORE_URL),
+
   // Customer service
   WHATSAPP_CHAT_URL: baseUrl(process.env.EXPO_PUBLIC_WHATSAPP_CHAT_URL),
   SUPPORT_WHATSAPP_NUMBER: text(process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP_NUMBER),
@@ -55,10 +60,12 @@ export const SETTINGS = {
   WHATSAPP_APP_STORE_URL: link(process.env.EXPO_PUBLIC_WHATSAPP_APP_STORE_URL),
   LINE_PLAY_STORE_URL: link(process.env.EXPO_PUBLIC_LINE_PLAY_STORE_URL),
   LINE_APP_STORE_URL: link(process.env.EXPO_PUBLIC_LINE_APP_STORE_URL),
+  SUPPORT_PHONE_ID: text(process.env.EXPO_PUBLIC_SUPPORT_PHONE_ID),
   SUPPORT_EMAIL_ID: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ID),
   SUPPORT_EMAIL_VN: email(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_VN),
 
   // Maps
+  MAPS_WEB_URL: baseUrl(process.env.EXPO_PUBLIC_MAPS_WEB_URL),
   MAPS_API_URL: baseUrl(process.env.EXPO_PUBLIC_MAPS_API_URL),
   GOOGLE_MAP_KEY_ANDROID: optional(process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY_ANDROID),
   GOOGLE_MAP_KEY_IOS: optional(process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY_IOS),

@@ -36,11 +36,12 @@ async function toPhotos(assets: ImagePicker.ImagePickerAsset[], settings: PhotoS
 
 /** Each gives no photos when the user cancels. A browser opens its file chooser for both. */
 export const imagePicker = {
-  async browse({ limit, ...settings }: PhotoSettings & { limit: number }) {
+  async browse({ limit, crop, ...settings }: PhotoSettings & { limit: number; crop?: boolean }) {
     const { assets } = await ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images'],
       quality: settings.quality,
       base64: settings.base64,
+      allowsEditing: crop,
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: true,

@@ -106,6 +106,7 @@ interface OrderBill {
   price?: number;
   price_after_discount?: number;
   total_paid?: number;
+  /** The few units added to a manual transfer so that it can be recognised. */
   total_paid_app?: number;
   /** Points paid in a Trovia order. */
   total_point?: number;
@@ -178,6 +179,8 @@ export interface Order extends OrderBill, OrderRefund, OrderTracked {
   payment_method?: OrderPaymentMethod;
   payment_response_details?: PaymentResponseDetails;
   payment_response?: ProviderResponse;
+  /** The virtual-account number, in the answer to the payment callback. */
+  payment_code?: string;
   is_payment_method_change?: boolean;
   is_retry_payment?: boolean;
   is_omnichannel?: boolean;
@@ -190,6 +193,4 @@ export interface Order extends OrderBill, OrderRefund, OrderTracked {
   queue_number?: string;
   self_pick_up_message?: string;
   guest_qr_code?: string;
-  /** Set by the app: the shipping id of an instant-courier order that can be tracked. */
-  trackCourier?: string;
 }

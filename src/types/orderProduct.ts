@@ -1,19 +1,11 @@
-export interface OrderedAttribute {
-  id?: string;
-  name?: string;
-  value?: string;
-}
-
-export type OrderedAttributes = Partial<
-  Record<'shade' | 'size' | 'variant' | 'non_specify', OrderedAttribute>
->;
+import type { CombinationAttributes } from './product';
 
 /** The variant of an order line. Its attributes come directly on it, under `attributes`, or both. */
-export interface OrderedVariant extends OrderedAttributes {
+export interface OrderedVariant extends CombinationAttributes {
   /** The `_id` of the product's variant. */
   id?: string;
   name?: string;
-  attributes?: OrderedAttributes;
+  attributes?: CombinationAttributes;
   images?: { url?: string }[];
   _id?: string;
   tracker_combination_name?: string;

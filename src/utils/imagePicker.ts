@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { imagePicker, type Photo } from '@/platform/imagePicker';
 import { permissions } from '@/platform/permissions';
 import type { PickedImage } from '@/types/device';
@@ -50,6 +51,13 @@ export async function launchImagePicker(
 
 export async function launchImagePickerEGift(callback: OnImage) {
   const [image] = await pick(imagePicker.browse({ maxSide: MAX_SIDE, limit: 1 }), LIBRARY_LOG);
+  if (image) callback(image, image.filepath);
+}
+
+export async function launchImagePickerCropped(callback: OnImage) {
+  // The crop frame of iOS is always square, which would cut a tall picture short.
+  const crop = Platform.OS === 'android';
+  const [image] = await pick(imagePicker.browse({ maxSide: 1000, limit: 1, crop }), LIBRARY_LOG);
   if (image) callback(image, image.filepath);
 }
 

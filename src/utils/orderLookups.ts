@@ -14,16 +14,16 @@ export const courierTrackStatusText = (state: string, driverName?: string | null
     ? `Driver sedang mengantar pesanan ke tujuan. Nama :\n${driverName ?? ''}`
     : (COURIER_TEXTS.get(state) ?? state);
 
-const inStates = (...states: string[]) => ({ kivo_state: { $in: states } });
+/** The display states behind each order-status tab and shortcut. */
+export const ORDER_STATE_GROUPS = {
+  MENUNGGU_PEMBAYARAN: ['Waiting Payment', 'Waiting payment', 'Payment verification'],
+  DIPROSES: ['Order in progress', 'Payment accepted', 'Waiting for E-Gift delivery', 'Order Verified'],
+  DIKIRIM: ['Shipped'],
+  READY_TO_PICKUP: ['Ready to Pickup'],
+};
 
 const SHORTCUT_FILTERS = new Map<string, Filter>([
-  ['MENUNGGU_PEMBAYARAN', inStates('Waiting Payment', 'Waiting payment', 'Payment verification')],
-  [
-    'DIPROSES',
-    inStates('Order in progress', 'Payment accepted', 'Waiting for E-Gift delivery', 'Order Verified'),
-  ],
-  ['DIKIRIM', inStates('Shipped')],
-  ['READY_TO_PICKUP', inStates('Ready to Pickup')],
+  ...Object.entries(ORDER_STATE_GROUPS).map(([key, $in]) => [key, { kivo_state: { $in } }] as const),
   ['REFUND', { refund_state: 'Waiting for Refund Details', refund_request_status: 'initiated' }],
 ]);
 

@@ -104,7 +104,6 @@ function billOf(market: Market, order: Partial<Order>) {
     total_quantity,
     total_weight: total_quantity / 5,
     total_paid,
-    total_paid_app: total_paid,
     earned_point: pointsEarnedOn(total_paid, market),
   };
 }

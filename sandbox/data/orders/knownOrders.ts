@@ -27,6 +27,8 @@ export type KnownOrder =
   | 'pickedUp'
   | 'offlineStore'
   | 'vendingMachine'
-  | 'freeBox';
+  | 'freeBox'
+  | 'paymentFailed'
+  | 'trovia';
 
 export const orderId = (name: KnownOrder, market: Market = 'id') => idOf(`order ${market} ${name}`);

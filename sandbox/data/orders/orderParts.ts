@@ -15,6 +15,8 @@ const method = (code: string, name: string): OrderPaymentMethod => ({
 export const usualPayment = (market: Market) =>
   market === 'vn' ? method('momo', 'MoMo') : method('bca_virtual_account', 'BCA Virtual Account');
 
+export const cardPayment = () => method('credit_debit_card', 'Credit / Debit Card');
+
 export const cashOnDelivery = () => method('cash_on_delivery', 'Cash on Delivery');
 
 export const manualTransfer = ({ first_name, last_name }: Account): OrderPaymentMethod => ({

@@ -7,14 +7,25 @@ import { localAmount } from '../catalog/prices';
 import { buyableProducts, knownProduct } from '../catalog/products';
 import { buildOrder, lineTotal, type MemberOrder, moveOrder, orderLine } from './buildOrder';
 import type { KnownOrder } from './knownOrders';
-import { cashOnDelivery, delivery, manualTransfer, pickup, SHOPS, usualPayment } from './orderParts';
+import {
+  cardPayment,
+  cashOnDelivery,
+  delivery,
+  manualTransfer,
+  pickup,
+  SHOPS,
+  usualPayment,
+} from './orderParts';
 import { trackingOf } from './tracking';
+import { troviaPurchase } from './troviaPurchase';
 
 interface Seed {
   /** In days. */
   age: number;
   /** The states it has passed through since it was placed. */
   passed: OrderDisplayState[];
+  /** A processing state that no display state stands for. */
+  state?: string;
   fields?: (id: string) => Partial<Order>;
 }
 
@@ -93,9 +104,15 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
     awaitingRefundDetails: {
       age: 5,
       passed: REFUNDING,
+      state: 'Waiting for Refund Details',
       fields: refund('Waiting for Refund Details', 'initiated'),
     },
-    refundRequested: { age: 11, passed: REFUNDING, fields: refund('Refund Requested', 'requested') },
+    refundRequested: {
+      age: 11,
+      passed: REFUNDING,
+      state: 'Refund Requested',
+      fields: refund('Refund Requested', 'requested'),
+    },
     refunded: { age: 40, passed: [...REFUNDING, 'Refunded'], fields: refund('Refunded', 'done') },
     partlyRefunded: {
       age: 16,
@@ -114,7 +131,8 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
     },
     pickupAwaitingPayment: { age: 0.05, passed: [], fields: (id) => pickup(buyer, id, { isPaid: false }) },
     pickupInProgress: { age: 0.4, passed: PREPARED, fields: collected },
-    pickupReady: { age: 1.2, passed: READY, fields: collected },
+    // Without a picture from the back end, the app draws the code itself.
+    pickupReady: { age: 1.2, passed: READY, fields: (id) => ({ ...collected(id), user: { id: buyer._id } }) },
     pickupEvent: {
       age: 1.8,
       passed: READY,
@@ -123,6 +141,13 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
     pickedUp: { age: 25, passed: [...READY, 'Delivered'], fields: collected },
     offlineStore: { age: 33, passed: ['Delivered'], fields: inStore('offline_store') },
     vendingMachine: { age: 50, passed: ['Delivered'], fields: inStore('vending_machine') },
+    paymentFailed: {
+      age: 0.01,
+      passed: [],
+      state: 'Payment Failure',
+      fields: () => ({ payment_method: cardPayment() }),
+    },
+    trovia: { age: 7, passed: DELIVERED, fields: () => troviaPurchase(market) },
     freeBox: {
       age: 4,
       passed: SHIPPED,
@@ -136,7 +161,7 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
   };
 }
 
-function seededOrder(buyer: Account, name: string, { age, passed, fields }: Seed) {
+function seededOrder(buyer: Account, name: string, { age, passed, state, fields }: Seed) {
   const _id = idOf(`order ${buyer.market} ${name}`);
   const roll = dice(_id);
   const affordable = buyableProducts(buyer.market).filter(
@@ -153,15 +178,22 @@ function seededOrder(buyer: Account, name: string, { age, passed, fields }: Seed
   });
 
   const daysPerStep = Math.min(age, 4) / (passed.length + 1);
-  for (const [step, state] of passed.entries()) {
-    moveOrder(order, state, {
+  for (const [step, reached] of passed.entries()) {
+    moveOrder(order, reached, {
       at: daysAgo(age - (step + 1) * daysPerStep),
-      by: state === 'Delivered' ? buyer.first_name : undefined,
+      by: reached === 'Delivered' ? buyer.first_name : undefined,
     });
   }
-  if (order.refund_detail) order.refund_amount = order.total_paid;
+  if (state) order.state = { name: state };
+  if (order.refund_detail) recordRefund(order);
   if (order.shipped_at) handToCourier(order);
   return order;
+}
+
+function recordRefund(order: MemberOrder) {
+  const request = order.state_histories?.find(({ to_status }) => to_status?.name === 'Refund');
+  order.refund_amount = order.total_paid;
+  order.state_histories?.push({ ...request, to_status: { name: 'Refund Requested' } });
 }
 
 function handToCourier(order: MemberOrder) {

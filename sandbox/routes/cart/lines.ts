@@ -7,6 +7,7 @@ import { carts, findCart, ownCart, type StoredCart } from '../../data/cart/carts
 import { changeLine } from '../../data/cart/changeLine';
 import { pickupStores } from '../../data/cart/shipping';
 import { sum } from '../../data/orders/buildOrder';
+import { ordersOf } from '../../data/orders/orders';
 import { found, refuse } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
 import { newId } from '../../kit/random';
@@ -26,6 +27,25 @@ export const routes: Routes = {
     const { action, product, ...rest } = call.body<CartUpdateRequest>();
     if (!action || !product) refuse(400, 'INVALID_REQUEST', 'An action and a product are required');
     changeLine(cart, { action, product, ...rest });
+    return changed(cart);
+  },
+
+  'POST /carts/reorder': (call) => {
+    const { cart_id } = call.body<{ cart_id: string }>();
+    const order = found(
+      ordersOf(call.member).find((placed) => placed.cart_id === cart_id),
+      'Order',
+    );
+    const cart = openCart(call);
+    // One refused line leaves the bag as it was.
+    const trial = { ...cart };
+    for (const { id, combination, quantity = 1, aurelot_id, buy_option } of order.products) {
+      changeLine(trial, {
+        action: 'add',
+        product: { id, combination_id: combination?.id, quantity, aurelot_id, buy_option },
+      });
+    }
+    cart.lines = trial.lines;
     return changed(cart);
   },
 

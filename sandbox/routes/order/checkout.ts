@@ -108,7 +108,6 @@ export const routes: Routes = {
 
     const givenUp = bankAmount + (request.is_remove_voucher ? (order.voucher_applied?.amount ?? 0) : 0);
     order.total_paid = (order.total_paid ?? 0) + givenUp;
-    order.total_paid_app = order.total_paid;
     order.total_discount = (order.total_discount ?? 0) - givenUp;
     order.price_after_discount = (order.price_after_discount ?? 0) + givenUp;
     order.voucher_bank_promo = undefined;

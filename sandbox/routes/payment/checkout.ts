@@ -65,5 +65,8 @@ export const routes: Routes = {
     return card;
   },
 
-  'POST /payments/callback': (call) => ownOrder(call, call.body<{ id_order: string }>().id_order),
+  'POST /payments/callback': (call) => {
+    const order = ownOrder(call, call.body<{ id_order: string }>().id_order);
+    return { ...order, payment_code: order.payment_response_details?.va_number };
+  },
 };

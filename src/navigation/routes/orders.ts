@@ -1,35 +1,49 @@
 import { t } from '@/i18n';
+import { OrderDetails } from '@/screens/orders/detail/OrderDetails';
+import { MyOrders } from '@/screens/orders/list/MyOrders';
+import { PickupByGosend } from '@/screens/orders/pickup/PickupByGosend';
+import { SelfPickupScreen } from '@/screens/orders/pickup/SelfPickupScreen';
+import { StorePickupOrderDetails } from '@/screens/orders/pickup/StorePickupOrderDetails';
+import { RefundScreen } from '@/screens/orders/refund/RefundScreen';
+import { ConfirmPaymentScreen } from '@/screens/orders/transfer/ConfirmPaymentScreen';
 import type { OrderRoutes } from '@/types/routes/orders';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import type { RouteTable } from '../routeEntry';
 
 export const orderRoutes: RouteTable<OrderRoutes> = {
   MyOrderScreen: {
+    screen: () => MyOrders,
     stacks: ['shop', 'profile'],
     header: () => leftTitle(t('My Orders'), { right: { type: 'myOrder' } }),
   },
   OrderDetailScreen: {
+    screen: () => OrderDetails,
     stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Order Details')),
   },
   StorePickupOrderDetails: {
+    screen: () => StorePickupOrderDetails,
     stacks: ['shop', 'profile'],
     header: () => stackTitle(t('Order Details')),
     in: { profile: { header: () => leftTitle(t('Order Details')) } },
   },
   SelfPickupScreen: {
+    screen: () => SelfPickupScreen,
     stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Self Pickup')),
   },
   PickupByGosend: {
+    screen: () => PickupByGosend,
     stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Pickup by Gosend')),
   },
   RefundScreen: {
+    screen: () => RefundScreen,
     stacks: ['shop', 'profile'],
     header: () => leftTitle('Refund'),
   },
   ConfirmPaymentScreen: {
+    screen: () => ConfirmPaymentScreen,
     stacks: ['shop', 'profile'],
     header: () => stackTitle('Payment Confirmation'),
     in: { profile: { header: () => leftTitle(t('Payment Confirmation')) } },

@@ -3,12 +3,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LoadingOverlay } from '@/components';
+import { resetTo } from '@/components/payment/paymentRoad';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { WebView } from '@/platform/WebView';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
-import { resetTo } from '../paymentRoad';
 import { type Claim, claimOf, PAGE_SCRIPT, pageAfterIssuer } from './issuerPage';
 
 const ANY_ORIGIN = ['*'];

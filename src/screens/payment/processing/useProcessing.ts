@@ -4,11 +4,11 @@ import { PARSE_ORDER_PURCHASE } from '@/analytics/analyticsHelpers/purchase';
 import { branchEventPurchase } from '@/analytics/branchEvents/purchase';
 import { facebookPurchase } from '@/analytics/facebookEvents/purchase';
 import { insiderItemPurchased } from '@/analytics/insiderTracking/buying';
+import { restartTabs } from '@/components/payment/paymentRoad';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { Order } from '@/types/order';
 import { isVietnam } from '@/utils/session';
-import { restartTabs } from '../paymentRoad';
 import { pageAfterOrder } from './pageAfterOrder';
 
 // By then the payment callback has usually moved the order on.

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Text } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
+import { detailScreenOf, resetTo } from '@/components/payment/paymentRoad';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { PageTitle } from '../PageTitle';
 import { PaymentPage } from '../PaymentPage';
-import { detailScreenOf, resetTo } from '../paymentRoad';
 import { Receipt } from './Receipt';
 
 export const PaymentSuccessScreen = observer(({ navigation }: ScreenProps<'PaymentSuccessScreen'>) => {

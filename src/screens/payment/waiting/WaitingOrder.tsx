@@ -9,6 +9,7 @@ import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSh
 import { isCancelled, methodCodeOf } from '@/components/payment/orderState';
 import { MethodLogo } from '@/components/payment/parts/MethodLogo';
 import { PaymentFailedBox } from '@/components/payment/parts/notices';
+import { detailScreenOf, resetTo, restartTabs } from '@/components/payment/paymentRoad';
 import { providerLink } from '@/components/payment/providerLink';
 import { ChangeMethodOffer } from '@/components/payment/waiting/panelParts';
 import type { PanelProps } from '@/components/payment/waiting/types';
@@ -21,7 +22,6 @@ import type { Order } from '@/types/order';
 import { isVietnam } from '@/utils/session';
 import { PageTitle } from '../PageTitle';
 import { PaymentPage } from '../PaymentPage';
-import { detailScreenOf, resetTo, restartTabs } from '../paymentRoad';
 import { Deadline } from './Deadline';
 import { TransferActions } from './TransferActions';
 import { guideTitleOf, layoutOf } from './waitingRules';

@@ -5,6 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { Order } from '@/types/order';
 import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
 import { toastServerMessage } from '../toastServerMessage';
+import { confirmed } from './confirmed';
 import type { OrderDetail } from './OrderDetail';
 import type { OrderList } from './OrderList';
 
@@ -43,6 +44,8 @@ export class OrderActions {
   }
 
   confirmCancelOrder(orderId: string, cancellation: OrderCancellation) {
-    return submit(this, 'confirmCancelOrder', () => orderService.cancelOrder(orderId, cancellation));
+    return submit(this, 'confirmCancelOrder', () => orderService.cancelOrder(orderId, cancellation), {
+      select: confirmed,
+    });
   }
 }

@@ -18,7 +18,8 @@ const orderPager = (fetch: typeof publicApiService.getOrderDetails, limit: numbe
 export class OrderList {
   /** How many orders match the current tab or keyword. */
   getOrderCountResponse = 0;
-  private searching = false;
+  /** The list is a keyword's, not a tab's. */
+  searching = false;
   private readonly tab = orderPager((query) => publicApiService.getOrderDetails(query), 20);
   private readonly found = orderPager((query) => publicApiService.getOrderByKeyword(query), 10);
 

@@ -3,6 +3,7 @@ import { attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { BankVerification, RefundBank, RefundRequest } from '@/types/orderRequests';
+import { confirmed } from './confirmed';
 
 export class Refunds {
   getBankListResponseLoading = false;
@@ -24,12 +25,15 @@ export class Refunds {
 
   /** Fulfilled only for an account that the bank confirms. */
   verifyBankDetails(account: BankVerification) {
-    return submit(this, { loading: 'getbankVerifyResponseLoading', error: 'getBankVerifyError' }, () =>
-      publicApiService.verifyBankDetails(account),
+    return submit(
+      this,
+      { loading: 'getbankVerifyResponseLoading', error: 'getBankVerifyError' },
+      () => publicApiService.verifyBankDetails(account),
+      { select: confirmed },
     );
   }
 
   orderRefundRequest(orderId: string, account: RefundRequest) {
-    return attempt(() => publicApiService.orderRefundRequest(orderId, account));
+    return attempt(() => publicApiService.orderRefundRequest(orderId, account), confirmed);
   }
 }

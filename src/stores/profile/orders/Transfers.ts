@@ -5,6 +5,7 @@ import { takeTicket } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { PickedImage } from '@/types/device';
 import type { TransferConfirmation } from '@/types/orderRequests';
+import { confirmed } from './confirmed';
 
 /** Confirming a manual bank transfer with a photo of its slip. */
 export class Transfers {
@@ -35,10 +36,15 @@ export class Transfers {
     transfer: Omit<TransferConfirmation, 'receipt'>,
     slip: PickedImage,
   ) {
-    return submit(this, 'getPaymentConfirmResponse', async () => {
-      const receipt = await this.uploadPaymentSlip(slip);
-      if (!receipt) throw new Error('The slip was not uploaded');
-      return publicApiService.submitPaymentConfirmation(orderId, { ...transfer, receipt });
-    });
+    return submit(
+      this,
+      'getPaymentConfirmResponse',
+      async () => {
+        const receipt = await this.uploadPaymentSlip(slip);
+        if (!receipt) throw new Error('The slip was not uploaded');
+        return publicApiService.submitPaymentConfirmation(orderId, { ...transfer, receipt });
+      },
+      { select: confirmed },
+    );
   }
 }

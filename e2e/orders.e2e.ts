@@ -1,0 +1,261 @@
+import type { Page } from '@playwright/test';
+import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
+import { field } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh } = ACCOUNTS;
+const LIST = 'GET /api/order/user/me/orders';
+const RECEIPT = 'PUT /api/order/order/';
+const EARNED = /^Selamat! kamu mendapatkan \d+/;
+
+const card = (page: Page, name: KnownOrder, market?: 'vn') =>
+  page.getByTestId(`order ${orderId(name, market)}`).filter({ visible: true });
+const cardButton = (page: Page, name: KnownOrder, label: string, market?: 'vn') =>
+  card(page, name, market).getByRole('button', { name: label, exact: true });
+const tab = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+const sheet = (page: Page) => page.getByRole('dialog').last();
+
+/** Scrolls the list until the card is drawn. */
+async function scrollTo(page: Page, target: ReturnType<typeof card>) {
+  await page.mouse.move(195, 700);
+  await expect(async () => {
+    if (!(await target.isVisible())) await page.mouse.wheel(0, 500);
+    await expect(target).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+}
+
+test('My Orders is browsed by tab, page, keyword and date', async ({ app, page, sandbox }) => {
+  await app.launch(sari);
+  await app.open('MyOrderScreen');
+  await expect(app.text('In-Store Pickup (5)')).toBeVisible();
+  await expect(page.getByTestId(/dot$/).first()).toHaveAttribute('data-testid', 'current dot');
+  await app.button('SELF-PICKUP').first().scrollIntoViewIfNeeded();
+  await expect(page.getByTestId(/dot$/).nth(2)).toHaveAttribute('data-testid', 'current dot');
+
+  await scrollTo(page, card(page, 'vendingMachine'));
+  await expect(card(page, 'vendingMachine').getByRole('button', { name: 'Reorder' })).toHaveCount(0);
+  expect((await sandbox.requests(LIST)).filter(({ query }) => query.skip === '20')).toHaveLength(1);
+
+  for (const [title, name, action] of [
+    ['Menunggu Pembayaran', 'awaitingTransfer', 'Confirm payment'],
+    ['Dikirim', 'shipped', 'Package received'],
+    ['Refund', 'awaitingRefundDetails', 'Refund'],
+    ['Selesai', 'delivered', 'Reorder'],
+  ] as const) {
+    await tab(page, title).click();
+    await scrollTo(page, cardButton(page, name, action));
+    await expect(card(page, 'inProgress')).toHaveCount(0);
+  }
+  await expect(app.text(/^In-Store Pickup/)).toHaveCount(0);
+
+  await tab(page, 'All').click();
+  await page.getByRole('searchbox').fill('a+b (x)');
+  await expect(app.text('Sorry dear, no result found')).toBeVisible();
+  await page.getByRole('searchbox').fill('(');
+  await expect(card(page, 'delivered')).toBeVisible();
+  await expect(page.getByRole('searchbox')).toBeFocused();
+
+  await app.button('Filter').click();
+  await page.getByRole('radio', { name: '3 Months' }).click();
+  await expect(app.text('28 orders placed in the last 3 Months')).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue('');
+  await sandbox.fail(LIST);
+  await app.button('Reset').click();
+  await expect(app.button('Try again')).toBeVisible();
+  await sandbox.recover();
+  await app.button('Try again').click();
+  await expect(card(page, 'awaitingPayment')).toBeVisible();
+  await expect(app.text(/orders placed/)).toHaveCount(0);
+});
+
+test('a shipped order is tracked, received and reviewed', async ({ app, page, sandbox }) => {
+  await app.launch(sari);
+  await app.open('MyOrderScreen', { orderTab: 'DIKIRIM' });
+  await cardButton(page, 'shippedInstantly', 'Track order').click();
+  await expect(sheet(page).getByRole('listitem')).toHaveCount(5);
+  await app.button('Live tracking').click();
+  expect(await app.sent('link')).toEqual([expect.stringContaining(orderId('shippedInstantly'))]);
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+
+  await sandbox.fail(RECEIPT, { times: 1 });
+  for (const attempt of [1, 2]) {
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(card(page, 'shippedInstantly')).toContainText('Shipped');
+    await cardButton(page, 'shippedInstantly', 'Package received').click();
+    await app.button('Confirm').click();
+    await sandbox.received(RECEIPT, attempt);
+  }
+  await expect(app.text(EARNED)).toBeVisible();
+  await expect(card(page, 'shippedInstantly')).toContainText('Delivered');
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+
+  await card(page, 'shipped').getByText('2 products').click();
+  await app.expectRoute('OrderDetailScreen', { id: orderId('shipped'), canTrackOrder: true });
+  await app.button('Confirm package received').click();
+  await app.button('Confirm').click();
+  await expect(app.text(EARNED)).toBeVisible();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await expect(app.button(/^Review .+/)).toHaveCount(2);
+  await app.receive('back', undefined);
+  await expect(card(page, 'shipped')).toContainText('Delivered');
+});
+
+test('a delivered order is ordered again, and a failed payment retried', async ({ app, page, sandbox }) => {
+  await app.launch(sari);
+  await app.open('MyOrderScreen', { orderTab: 'MENUNGGU_PEMBAYARAN' });
+  await cardButton(page, 'paymentFailed', 'Retry').click();
+  await sheet(page).getByRole('button', { name: 'GoPay', exact: true }).first().click();
+  await app.expectRoute('ChangePaymentMethodScreen', { source: 'OrderDetailScreen' });
+  await app.receive('back', undefined);
+
+  await tab(page, 'Selesai').click();
+  await sandbox.fail('/carts/reorder', { times: 1, status: 422, message: 'Stok habis' });
+  await cardButton(page, 'delivered', 'Reorder').click();
+  await expect(app.text('Stok habis')).toBeVisible();
+  await app.expectRoute('MyOrderScreen');
+  await cardButton(page, 'delivered', 'Reorder').click();
+  await app.expectRoute('BagScreen');
+  await expect(app.button(/\(3\)$/).last()).toBeVisible();
+});
+
+test('in Vietnam an unpaid order is cancelled with a reason', async ({ app, page, sandbox }) => {
+  await app.launch(linh);
+  await app.open('MyOrderScreen', { orderTab: 'MENUNGGU_PEMBAYARAN' });
+  await cardButton(page, 'awaitingPayment', 'Hủy đơn hàng', 'vn').click();
+  await page.getByRole('radio', { name: 'Lý do khác' }).click();
+  for (const refused of [' ', 'x'.repeat(251)]) {
+    await field(page, 'Nhập lý do của bạn').fill(refused);
+    await expect(app.button('Xác nhận')).toBeDisabled();
+  }
+  await field(page, 'Nhập lý do của bạn').fill('Đặt nhầm');
+  await app.button('Xác nhận').click();
+  expect((await sandbox.received('/cancelled'))[0]?.body).toMatchObject({ cancellation_reason: 'Đặt nhầm' });
+  await expect(card(page, 'awaitingPayment', 'vn')).toHaveCount(0);
+  await expect(card(page, 'awaitingTransfer', 'vn')).toBeVisible();
+  await expect(tab(page, 'Chờ thanh toán')).toHaveAttribute('aria-selected', 'true');
+
+  await app.open('OrderDetailScreen', { id: orderId('verified', 'vn') });
+  await app.button('Hủy đơn hàng').click();
+  await page.getByRole('radio').first().click();
+  await app.button('Xác nhận').click();
+  await expect(app.button('Mua lại')).toBeVisible();
+});
+
+test('a manual transfer is confirmed with its slip, and the detail hears of the payment', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const id = orderId('awaitingTransfer');
+  await app.launch(sari);
+  await app.open('OrderDetailScreen', { id });
+  await app.button('Confirm payment').click();
+  await app.button('Edit').click();
+  await field(page, 'Nomor Rekening').fill('0000999888');
+  await expect(app.button('Confirm')).toBeDisabled();
+  await app.button('Upload image').click();
+  const chooser = page.waitForEvent('filechooser');
+  await app.button('Select from gallery').click();
+  await (await chooser).setFiles('src/assets/images/common/eco-border.png');
+  await app.button('Confirm').click();
+  await expect(app.text('Transfer Bank Cakrawala')).toBeVisible();
+  expect((await sandbox.requests(`/payment-confirms/${id}`))[0]?.body).toMatchObject({
+    bank_name: 'Bank Nirmala',
+    account_number: '0000999888',
+    receipt: expect.stringContaining('/files/'),
+  });
+
+  await app.button('Check order status').click();
+  await expect(app.text('Payment Verification')).toBeVisible();
+  await sandbox.settlePayment(sari, { id });
+  await expect(app.text('Payment Accepted')).toBeVisible();
+
+  await sandbox.fail(LIST);
+  await app.open('ConfirmPaymentScreen', { _id: orderId('verifyingPayment') });
+  await expect(app.button('Try again')).toBeVisible();
+  await expect(app.button('Confirm')).toHaveCount(0);
+});
+
+test('a partial refund survives a refused account and a failed request', async ({ app, page, sandbox }) => {
+  const id = orderId('partlyRefunded');
+  await app.launch(sari);
+  await app.open('OrderDetailScreen', { id });
+  await app.button('Refund').click();
+  await app.button('Pilih bank').click();
+  await page.getByRole('searchbox').fill('lent');
+  await expect(app.button('BANK ARUNIKA')).toHaveCount(0);
+  await app.button('BANK LENTERA').click();
+  await field(page, 'Nomor Rekening').fill('12');
+  await field(page, 'Nama Pemilik Rekening').fill('Sari');
+  await app.button('Request refund').click();
+  await app.button('Sudah benar').click();
+  await app.button('Ok').click();
+
+  await sandbox.fault({ match: `/order/${id}/refund`, times: 1, status: 200, body: {} });
+  await field(page, 'Nomor Rekening').fill('1234567890');
+  await app.button('Request refund').click();
+  await app.button('Sudah benar').click();
+  await app.button('Try again').click();
+  await expect(app.text('Refund Requested')).toBeVisible();
+  const amount = (await app.text(/^Rp[\d.]+$/).textContent()) ?? '';
+  expect(await sandbox.requests('/bca-banks/verify')).toHaveLength(2);
+
+  await app.receive('back', undefined);
+  await app.button('Lihat detail').click();
+  await expect(sheet(page)).toContainText(`Total Refund${amount}`);
+  await expect(sheet(page)).toContainText('Bank Lentera');
+});
+
+test('in Indonesia a ready order is collected in person or by courier', async ({ app, page, sandbox }) => {
+  await app.launch(sari, { answers: { missingApps: ['gojek'] } });
+  await app.open('StorePickupOrderDetails', { id: orderId('pickupReady') });
+  await expect(page.getByRole('progressbar', { name: 'Pesanan Siap Diambil' })).toHaveAttribute(
+    'aria-valuenow',
+    '2',
+  );
+  const code = await app.text(/^ID\d{10}$/).textContent();
+  await app.button('SELF-PICKUP').click();
+  await expect(page.getByRole('img', { name: `QR ${code}` })).toBeVisible();
+  await app.button(/^Syarat dan Ketentuan/).click();
+  await expect(app.text(/^\d\. /)).toHaveCount(2);
+  await app.receive('back', undefined);
+
+  await app.button('Pickup by Gosend').click();
+  await app.button('Download QR Image').click();
+  await expect(app.text('Downloaded Successfully')).toBeVisible();
+  await app.button('ORDER PICKUP VIA GOSEND').click();
+  await expect.poll(() => app.sent('link')).toEqual([expect.stringContaining('/courier?app=')]);
+  await app.answer({ missingApps: [] });
+  await app.button('ORDER PICKUP VIA GOSEND').click();
+  await expect.poll(() => app.sent('link')).toContain('gojek://gosend');
+
+  await app.open('PickupByGosend', { id: orderId('pickupEvent') });
+  await app.button('Download QR Image').click();
+  await expect(app.text('Downloaded Successfully.')).toBeVisible();
+  expect(await app.sent('savedPhoto')).toHaveLength(2);
+  await app.answer({ permissions: { photos: 'blocked' } });
+  await app.button('Download QR Image').click();
+  await expect(app.text('Download Failed.')).toBeVisible();
+
+  await app.open('OrderDetailScreen', { id: orderId('awaitingPayment') });
+  await expect(app.button('Change payment methods')).toBeVisible();
+  await sandbox.fail('/payments/callback', { times: 1 });
+  await app.open('StorePickupOrderDetails', { id: orderId('pickupAwaitingPayment') });
+  await expect(app.button(/^copy bca/i)).toBeDisabled();
+});
+
+test('in Vietnam a ready order is collected with its QR code only', async ({ app }) => {
+  await app.launch(linh);
+  await app.open('MyOrderScreen', { orderTab: 'READY_TO_PICKUP' });
+  await expect(app.button('XEM MÃ QR')).toHaveCount(2);
+  await app
+    .button(/Tavrine Bến Thành/)
+    .first()
+    .click();
+  await expect(app.button('SELF-PICKUP')).toHaveCount(0);
+  await app.button(/^Đưa mã QR này/).click();
+  await app.expectRoute('SelfPickupScreen', { id: orderId('pickupReady', 'vn') });
+  await app.button(/điều khoản/i).click();
+  await expect(app.text(/^\d\. /)).toHaveCount(6);
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { ConfirmPackageReceivedModal, PackageReceivedPopup, TrackOrderSheet } from '@/components';
+import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
+import { useStores } from '@/stores/useStores';
+import type { Order } from '@/types/order';
+import { ConfirmCancelOrderModal } from './ConfirmCancelOrderModal';
+import type { OrderActions } from './useOrderActions';
+
+interface OrderSheetsProps {
+  order: Order | null;
+  actions: OrderActions;
+  fromList?: boolean;
+  /** A cancellation has ended, in success or failure. */
+  onCancelEnd: () => void;
+}
+
+export function OrderSheets({ order, actions, fromList, onCancelEnd }: OrderSheetsProps) {
+  const { trackSheet, receiptSheet, cancelSheet, methodSheet } = actions;
+  const { orderActions } = useStores().profileStore;
+  const [isReceived, setReceived] = useState(false);
+  const isFreeBox = order?.order_source === 'freebies';
+
+  async function confirmReceipt() {
+    if (!order || orderActions.confirmPackageReceivedLoading) return;
+    const { status } = await orderActions.confirmPackageReceived(order._id, { fromList });
+    setReceived(status === 'fulfilled');
+  }
+
+  return (
+    <>
+      <TrackOrderSheet
+        innerRef={trackSheet.ref}
+        close={trackSheet.close}
+        trackId={order?._id}
+        canTrackOrder={order?.shipping?.can_track_order}
+        shippingType={order?.shipping?.delivery_type}
+        statusHistories={order?.state_histories}
+        isHideTopSeparator={fromList}
+      />
+      <ConfirmPackageReceivedModal
+        innerRef={receiptSheet.ref}
+        close={receiptSheet.close}
+        type={isFreeBox ? 'rezezov' : 'confirm'}
+        onConfirm={confirmReceipt}
+      />
+      <PackageReceivedPopup
+        visible={isReceived}
+        close={() => setReceived(false)}
+        type={isFreeBox ? 'rezeZov' : 'earnedPoint'}
+        receivedCoin={order?.earned_point}
+      />
+      <ConfirmCancelOrderModal sheet={cancelSheet} order={order} onConfirm={onCancelEnd} />
+      {order && (
+        <ChangePaymentSheet
+          sheet={methodSheet}
+          order={order}
+          cartId={order.cart_id}
+          source="OrderDetailScreen"
+        />
+      )}
+    </>
+  );
+}

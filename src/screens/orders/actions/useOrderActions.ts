@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSheet } from '@/components';
+import { useStores } from '@/stores/useStores';
+import type { Order } from '@/types/order';
+
+/** What the list and the detail page can do with an order. `OrderSheets` draws what it opens. */
+export function useOrderActions() {
+  const navigation = useNavigation();
+  const { orderActions } = useStores().profileStore;
+
+  return {
+    trackSheet: useSheet(),
+    receiptSheet: useSheet(),
+    cancelSheet: useSheet(),
+    methodSheet: useSheet(),
+    isBusy: orderActions.productReorderLoading || orderActions.confirmPackageReceivedLoading,
+    async handleReOrder(order: Order) {
+      if (orderActions.productReorderLoading) return;
+      const { status } = await orderActions.productReorder(order);
+      if (status === 'fulfilled' && navigation.isFocused()) navigation.navigate('BagScreen');
+    },
+  };
+}
+
+export type OrderActions = ReturnType<typeof useOrderActions>;

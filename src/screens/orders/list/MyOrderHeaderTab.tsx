@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/components';
+import { orderStyles } from '@/components/order/orderStyles';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing } from '@/theme';
+import { ORDER_TABS } from './orderTabs';
+
+// Some of the tab before stays in view, which shows that the row goes on.
+const LEAD = CustomSpacing(48);
+
+export function MyOrderHeaderTab({
+  selectedTab,
+  updateSort,
+}: {
+  selectedTab: string;
+  updateSort: (key: string) => void;
+}) {
+  const row = useRef<ScrollView>(null);
+  const [offsets, setOffsets] = useState<Record<string, number>>({});
+  const offset = offsets[selectedTab];
+
+  useEffect(() => {
+    if (offset !== undefined) row.current?.scrollTo({ x: Math.max(0, offset - LEAD) });
+  }, [offset]);
+
+  return (
+    <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.row}>
+      {ORDER_TABS.map(({ key, title }) => (
+        <Pressable
+          key={key}
+          role="tab"
+          aria-selected={key === selectedTab}
+          style={[styles.tab, key === selectedTab && styles.chosenTab]}
+          onLayout={({ nativeEvent: { layout } }) => setOffsets((known) => ({ ...known, [key]: layout.x }))}
+          onPress={() => updateSort(key)}
+        >
+          <Text
+            type={key === selectedTab ? 'textDecorativeBold' : 'filterLabel'}
+            style={[orderStyles.paragraph, key !== selectedTab && orderStyles.grey]}
+          >
+            {t(title)}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, flexShrink: 0 },
+  tab: {
+    paddingVertical: CustomSpacing(12),
+    paddingHorizontal: CustomSpacing(16),
+    borderBottomWidth: 2,
+    borderColor: Colors.NEUTRAL_300,
+  },
+  chosenTab: { borderColor: Colors.FLAMINGO_600 },
+});

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorPlaceholder, LoadingOverlay } from '@/components';
+import { CustomSpacing, Layout } from '@/theme';
+import type { Order } from '@/types/order';
+import type { OrderLoad } from '../useOrder';
+
+/** Draws its page once the order is there. */
+export function OrderGate({ load, children }: { load: OrderLoad; children: (order: Order) => ReactNode }) {
+  const { order, loading, failed, reload } = load;
+  if (failed) return <ErrorPlaceholder onPressButton={reload} style={styles.error} />;
+
+  return (
+    <View style={Layout.flex}>{order && !loading ? children(order) : <LoadingOverlay show={loading} />}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { top: 0, paddingBottom: CustomSpacing(64) },
+});

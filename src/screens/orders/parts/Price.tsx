@@ -1,0 +1,15 @@
+import { PointsIcon } from '@/components/order/inlineParts';
+import { formatPriceCurrency } from '@/utils/price';
+
+/** Money, points or both, as a run of text. */
+export const Price = ({ amount, points }: { amount?: number; points?: number }) => (
+  <>
+    {[amount === undefined ? '' : formatPriceCurrency(amount), points].filter(Boolean).join(' + ')}
+    {points ? (
+      <>
+        {' '}
+        <PointsIcon />
+      </>
+    ) : null}
+  </>
+);

@@ -1,0 +1,41 @@
+import { OrderInfoBackground } from '@/components';
+import { t } from '@/i18n';
+import type { Order } from '@/types/order';
+import type { TroviaProduct } from '@/types/trovia';
+import { isDelivered } from '../orderRules';
+import { PreOrderMessage, ReviewHint } from '../parts/notices';
+import { Section } from '../sections/Section';
+import { OrderProductItem } from './OrderProductItem';
+
+export function OrderProductDetails({
+  data,
+  productTrovia,
+}: {
+  data: Order;
+  productTrovia?: TroviaProduct[] | null;
+}) {
+  const { products = [], free_products } = data;
+  const lines = [...products, ...(free_products ?? [])];
+  const invitesReview =
+    isDelivered(data) && products.some((line) => line.is_active_in_review && line.is_reviewed === false);
+
+  return (
+    <Section title={t('Product Details')}>
+      <PreOrderMessage line={products[0]} />
+      {invitesReview && (
+        <OrderInfoBackground type="pink" width="100%">
+          <ReviewHint />
+        </OrderInfoBackground>
+      )}
+      {[...lines.entries()].map(([place, line]) => (
+        <OrderProductItem
+          key={place}
+          order={data}
+          product={line}
+          isFreeProduct={place >= products.length}
+          troviaProduct={productTrovia?.find(({ id }) => id === line.id)}
+        />
+      ))}
+    </Section>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { RefundBank } from '@/types/orderRequests';
+
+type Stage = 'editing' | 'refused' | 'processing' | 'succeeded' | 'failed';
+
+/** The account that a refund goes to, and its way through verification and request. */
+export function useRefundRequest(orderId: string, onRequested: () => void) {
+  const { refunds } = useStores().profileStore;
+  const [bank, setBank] = useState<RefundBank>();
+  const [accountNumber, setAccountNumber] = useState('');
+  const [accountHolderName, setAccountHolderName] = useState('');
+  const [stage, setStage] = useState<Stage>('editing');
+
+  useEffect(() => {
+    void refunds.getBanksList();
+  }, [refunds]);
+
+  async function send() {
+    if (!bank) return;
+    setStage('processing');
+    const { status } = await refunds.orderRefundRequest(orderId, {
+      bankCode: bank.SWIFT_CODE,
+      accountNumber,
+      beneficiaryName: accountHolderName,
+      bankName: bank.BANK_NAME,
+    });
+    setStage(status === 'fulfilled' ? 'succeeded' : 'failed');
+    if (status === 'fulfilled') onRequested();
+  }
+
+  async function checkBankDetails() {
+    if (!bank || refunds.getbankVerifyResponseLoading) return;
+    const { status } = await refunds.verifyBankDetails({
+      bankCode: bank.SWIFT_CODE,
+      accountNumber,
+      accountName: accountHolderName,
+    });
+    if (status === 'fulfilled') await send();
+    else if (status === 'rejected') setStage('refused');
+  }
+
+  return {
+    stage,
+    account: { bankName: bank?.BANK_NAME, accountNumber, accountHolderName },
+    isComplete: Boolean(bank && accountNumber && accountHolderName),
+    isVerifying: refunds.getbankVerifyResponseLoading,
+    bankList: refunds.getBankListResponse ?? [],
+    setBank,
+    setAccountNumber,
+    setAccountHolderName,
+    checkBankDetails,
+    tryAgain: send,
+    edit: () => setStage('editing'),
+  };
+}
+
+export type RefundRequestFlow = ReturnType<typeof useRefundRequest>;

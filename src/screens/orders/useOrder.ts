@@ -1,0 +1,46 @@
+import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useStores } from '@/stores/useStores';
+import type { Order } from '@/types/order';
+
+export interface OrderLoad {
+  /** Never another order than the one asked for. */
+  order: Order | null;
+  loading: boolean;
+  failed: boolean;
+  reload: () => void;
+}
+
+interface Options {
+  /** In-store pickup orders have an address and a place in the store of their own. */
+  pickup?: boolean;
+  /** An event order is gone once it has expired. */
+  isEvent?: boolean;
+  withPaymentDetails?: boolean;
+}
+
+/** Loads one order for the screen of an observer. */
+export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Options = {}) {
+  const { orderDetail, pickupOrders } = useStores().profileStore;
+
+  function reload() {
+    const query = { filter: isEvent ? { _id: id, kivo_state: { $nin: ['Expired'] } } : { _id: id } };
+    void (pickup ? pickupOrders.getSingleStoreOrderDetails(query) : orderDetail.getSingleOrderDetails(query));
+    if (withPaymentDetails) void orderDetail.paymentDetails({ id_order: id });
+  }
+
+  const order = useHeldRecord({
+    id,
+    held: pickup ? pickupOrders.getStoreOrderDetailsResponse : orderDetail.getOrderDetailsResponse,
+    isOwn: ({ _id }) => _id === id,
+    load: reload,
+  });
+
+  return {
+    order,
+    reload,
+    loading: pickup ? pickupOrders.getStoreOrderDetailsLoading : orderDetail.getOrderDetailsLoading,
+    failed: Boolean(pickup ? pickupOrders.getStoreOrderDetailsError : orderDetail.getOrderDetailsError),
+    paymentDetails:
+      orderDetail.paymentDetailsParams?.id_order === id ? orderDetail.paymentDetailsResponse : null,
+  };
+}
