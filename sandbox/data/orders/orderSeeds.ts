@@ -78,7 +78,7 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
         ],
       }),
     },
-    shipped: { age: 3, passed: SHIPPED, fields: () => ({ products: [line('serum'), line('cleanser', 2)] }) },
+    shipped: { age: 4.5, passed: SHIPPED, fields: () => ({ products: [line('serum'), line('cleanser', 2)] }) },
     shippedInstantly: {
       age: 0.2,
       passed: SHIPPED,
@@ -149,7 +149,7 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
     },
     trovia: { age: 7, passed: DELIVERED, fields: () => troviaPurchase(market) },
     freeBox: {
-      age: 4,
+      age: 6,
       passed: SHIPPED,
       fields: () => ({
         order_source: 'freebies',
