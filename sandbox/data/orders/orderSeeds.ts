@@ -78,7 +78,11 @@ function knownSeeds(buyer: Account): Record<KnownOrder, Seed> {
         ],
       }),
     },
-    shipped: { age: 4.5, passed: SHIPPED, fields: () => ({ products: [line('serum'), line('cleanser', 2)] }) },
+    shipped: {
+      age: 4.5,
+      passed: SHIPPED,
+      fields: () => ({ products: [line('serum'), line('cleanser', 2)] }),
+    },
     shippedInstantly: {
       age: 0.2,
       passed: SHIPPED,

@@ -11,6 +11,7 @@ export function FooterBar({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   bar: {
+    gap: CustomSpacing(8),
     paddingTop: CustomSpacing(12),
     paddingHorizontal: CustomSpacing(16),
     borderTopWidth: 1,

@@ -112,11 +112,13 @@ const Status = ({
   children,
 }: PropsWithChildren<{ byDriver?: boolean; date?: string; lines?: number }>) => (
   <View style={[orderStyles.row, orderStyles.shrink]}>
-    {byDriver ? (
-      <Icon xml={svgIcons.ICON_DRIVER_PINK} width={24} height={24} />
-    ) : (
-      <Icon xml={svgIcons.TRACK_ORDER_TRUCK} width={24} height={13} />
-    )}
+    <View>
+      {byDriver ? (
+        <Icon xml={svgIcons.ICON_DRIVER_PINK} width={24} height={24} />
+      ) : (
+        <Icon xml={svgIcons.TRACK_ORDER_TRUCK} width={24} height={13} />
+      )}
+    </View>
     <View style={[orderStyles.lines, orderStyles.shrink]}>
       <Text numberOfLines={lines} style={orderStyles.note}>
         {children}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { GlobalButton, Text } from '@/components';
+import { FooterBar, GlobalButton, Text } from '@/components';
 import { Bold } from '@/components/order/inlineParts';
 import { orderStyles } from '@/components/order/orderStyles';
 import { CHANGE_WINDOW_MINUTES } from '@/components/payment/orderState';
@@ -8,7 +8,6 @@ import type { Order } from '@/types/order';
 import type { CourierTracking } from '@/types/orderRequests';
 import { isVietnam } from '@/utils/session';
 import type { OrderActions } from '../actions/useOrderActions';
-import { OrderFooter } from '../parts/OrderFooter';
 import { detailActions } from './detailRules';
 
 export function DetailActionBar({
@@ -25,7 +24,7 @@ export function DetailActionBar({
   if (!offers) return null;
 
   return (
-    <OrderFooter>
+    <FooterBar>
       {offers.confirmReceipt && (
         <GlobalButton
           size="xlarge"
@@ -70,6 +69,6 @@ export function DetailActionBar({
           onPress={actions.cancelSheet.present}
         />
       )}
-    </OrderFooter>
+    </FooterBar>
   );
 }

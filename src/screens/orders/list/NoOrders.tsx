@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, GlobalButton, Icon, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { restartTabs } from '@/components/payment/paymentRoad';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
+import { resetToShopHome } from '@/utils/shopHome';
 import type { OrderListing } from './useMyOrders';
 
 export const NoOrders = observer(({ listing }: { listing: OrderListing }) => {
@@ -38,7 +38,7 @@ export const NoOrders = observer(({ listing }: { listing: OrderListing }) => {
         size="large36"
         label={t('SHOP_NOW')}
         buttonStyle={orderStyles.wideButton}
-        onPress={() => restartTabs(navigation)}
+        onPress={() => resetToShopHome(navigation)}
       />
     </View>
   );

@@ -2,13 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, GlobalButton, Icon, Text } from '@/components';
+import { Divider, FooterBar, GlobalButton, Icon, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { RichText } from '@/components/payment/parts/RichText';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { customFormatDate } from '@/utils/dateUtils';
-import { OrderFooter } from '../parts/OrderFooter';
 import { OrderGate } from '../parts/OrderGate';
 import { useOrder } from '../useOrder';
 import { downloadImage, openGoSendApp, saveCapture } from './courierPickup';
@@ -52,7 +51,7 @@ export const PickupByGosend = observer(({ route }: ScreenProps<'PickupByGosend'>
             </Text>
             <Text style={orderStyles.paragraph}>{TERMS_ID.join('\n')}</Text>
           </ScrollView>
-          <OrderFooter>
+          <FooterBar>
             <View style={orderStyles.row}>
               <Icon xml={svgIcons.BULB_SIMPLE_ICON} width={15} height={16} />
               <Text style={[orderStyles.caption, orderStyles.shrink]}>
@@ -66,7 +65,7 @@ export const PickupByGosend = observer(({ route }: ScreenProps<'PickupByGosend'>
               labelStyle={orderStyles.note}
               onPress={openGoSendApp}
             />
-          </OrderFooter>
+          </FooterBar>
         </>
       )}
     </OrderGate>

@@ -1,4 +1,3 @@
-import { OrderInfoBackground } from '@/components';
 import { t } from '@/i18n';
 import type { Order } from '@/types/order';
 import type { TroviaProduct } from '@/types/trovia';
@@ -22,11 +21,7 @@ export function OrderProductDetails({
   return (
     <Section title={t('Product Details')}>
       <PreOrderMessage line={products[0]} />
-      {invitesReview && (
-        <OrderInfoBackground type="pink" width="100%">
-          <ReviewHint />
-        </OrderInfoBackground>
-      )}
+      {invitesReview && <ReviewHint />}
       {[...lines.entries()].map(([place, line]) => (
         <OrderProductItem
           key={place}

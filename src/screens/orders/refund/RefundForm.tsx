@@ -39,7 +39,7 @@ export function RefundForm({ flow, amount }: { flow: RefundRequestFlow; amount: 
         </Text>
         <View style={[orderStyles.row, styles.box, styles.tip]}>
           <Icon xml={svgIcons.ICON_BULB} width={18} height={18} />
-          <RichText style={[orderStyles.note, orderStyles.shrink]}>
+          <RichText style={[orderStyles.note, Layout.flex]}>
             **ProTip : **Kami merekomendasikan rekening bank BCA untuk proses Refund yang lebih cepat.
           </RichText>
         </View>

@@ -2,10 +2,9 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, TavrineMail, Text } from '@/components';
+import { FooterBar, GlobalButton, Icon, TavrineMail, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { Colors } from '@/theme';
-import { OrderFooter } from '../parts/OrderFooter';
 import { RefundDetails, type RefundDetailsProps } from './RefundDetails';
 import { refundStyles } from './refundStyles';
 
@@ -36,10 +35,10 @@ function ResultPage({
         </View>
         {children}
       </ScrollView>
-      <OrderFooter>
+      <FooterBar>
         <GlobalButton size="large36" label={action} onPress={onAction} />
         <GlobalButton type="outline" size="large36" label="Back to home" onPress={goToHomeScreen} />
-      </OrderFooter>
+      </FooterBar>
     </>
   );
 }
