@@ -77,6 +77,7 @@ export { DeliveryOptionModal } from './DeliveryOptionModal/DeliveryOptionModal';
 export { Divider } from './Divider/Divider';
 export { DraggableFloatingView } from './DraggableFloatingView/DraggableFloatingView';
 export { FilterBar } from './FilterBar/FilterBar';
+export { FooterBar } from './FooterBar/FooterBar';
 export { FilterAlphabet } from './filters/FilterAlphabet';
 export { FilterCheckboxList } from './filters/FilterCheckboxList';
 export { FilterPillsSelection } from './filters/FilterPillsSelection';
