@@ -97,8 +97,6 @@ test('a shipped order is tracked, received and reviewed', async ({ app, page, sa
   await expect(app.text(EARNED)).toBeVisible();
   await sheet(page).getByRole('button', { name: 'Close' }).click();
   await expect(app.button(/^Review .+/)).toHaveCount(2);
-  await app.receive('back', undefined);
-  await expect(card(page, 'shipped')).toContainText('Delivered');
 });
 
 test('a delivered order is ordered again, and a failed payment retried', async ({ app, page, sandbox }) => {

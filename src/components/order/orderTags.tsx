@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(4),
     backgroundColor: Colors.TELEMAGENTA,
   },
-  slice: { position: 'absolute', top: 0, right: 0 },
+  slice: { position: 'absolute', top: 0, right: 0, opacity: 0.25 },
   freeBoxLabel: { fontSize: FONT_SIZE.xs, color: Colors.NEUTRAL_100 },
 });
