@@ -1,0 +1,386 @@
+import type { Locator, Page } from '@playwright/test';
+import type { App } from './support/App';
+import { enterCode, field, signIn } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh, dewi, mai } = ACCOUNTS;
+const SAVE = 'PUT /api/public/users/';
+const OWN_POSTS = '/newsfeeds/user/';
+
+const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true });
+
+/** Scrolls over `target` until `arrived` passes. */
+async function scrollUntil(page: Page, target: Locator, arrived: () => Promise<unknown>) {
+  await expect(async () => {
+    await target.hover();
+    await page.mouse.wheel(0, 1500);
+    await arrived();
+  }).toPass({ intervals: [200] });
+}
+
+async function chooseFirstOfEachGroup(page: Page) {
+  await expect(shown(page, 'group').first()).toBeVisible();
+  for (const group of await shown(page, 'group').all()) await group.getByRole('checkbox').first().check();
+}
+
+async function pickRegion(app: App, page: Page, label: RegExp, place = 0) {
+  await app.button(label).click();
+  await page.getByRole('dialog').getByRole('radio', { checked: false }).nth(place).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+async function openProfile(app: App, screen?: 'SettingScreen' | 'ProfileEditScreen') {
+  await app.open('ProfileScreen');
+  await app.expectRoute('ProfileScreen');
+  if (screen) await app.open(screen, undefined, 'Profile');
+}
+
+test.describe('own page', () => {
+  test('Indonesia: pills and a feed that pages by five, also after a return', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const skips = async () => (await sandbox.requests(OWN_POSTS)).flatMap(({ query }) => query.skip ?? []);
+    const list = page.getByTestId('paged-list').filter({ visible: true });
+    await app.launch(sari);
+    await openProfile(app);
+    await expect(shown(page, 'heading', 'Sari Wulandari')).toBeVisible();
+    await scrollUntil(page, list, async () => expect(await skips()).toContain('5'));
+    await app.button('Settings').click();
+    await app.receive('back', undefined);
+    await scrollUntil(page, list, async () => expect(await skips()).toContain('15'));
+    expect((await skips()).slice(0, 4)).toEqual(['0', '5', '10', '15']);
+
+    await shown(page, 'tab', /^Collection/).click();
+    await expect
+      .poll(async () => (await sandbox.requests(OWN_POSTS)).map(({ query }) => query.filter))
+      .toContainEqual(expect.stringContaining('["collection"]'));
+  });
+
+  test('Vietnam: reviews without a filter button, and five policies', async ({ app, page, sandbox }) => {
+    await app.launch(linh);
+    await openProfile(app);
+    await expect(shown(page, 'heading', /^Được đánh giá bởi Linh/)).toBeVisible();
+    await sandbox.received('per_page=10');
+    await expect(app.button('Bộ lọc')).toBeHidden();
+
+    await app.open('SettingScreen');
+    await app.button('Về Tavrine').click();
+    await expect(app.button(/^(Chính sách|Điều khoản)/)).toHaveCount(5);
+    await app.button('Chính sách thanh toán').click();
+    await expect(page.locator('iframe')).toHaveAttribute('src', /vn\.shop\/page\/paymentpolicy$/);
+  });
+
+  test('an expert filters by brand, pages on in the gallery and resets', async ({ app, page, sandbox }) => {
+    const last = async () => (await sandbox.requests('per_page=10')).at(-1)?.query;
+    await sandbox.command('member', { _id: sari._id, is_expert_reviewer: true });
+    await app.launch(sari);
+    await openProfile(app);
+    await app.button('Filter').click();
+    await shown(page, 'link', 'See all').last().click();
+    await shown(page, 'checkbox').first().check();
+    await app.button('Save').click();
+    await expect(app.text('Brand Name:')).toBeVisible();
+
+    // No brand has a full page of one member's reviews.
+    const posts = await page.request.get(`${sandbox.origin}/api/public${OWN_POSTS}${sari._id}?limit=10`, {
+      params: { filter: JSON.stringify({ object_type: 'add-review' }) },
+    });
+    await sandbox.answer('per_page=10', (await posts.json()).data, { times: 1 });
+    await app.button('Apply filter').click();
+    await app.button('Gallery view').click();
+    await scrollUntil(page, page.getByTestId('paged-list').filter({ visible: true }), async () =>
+      expect(await last()).toMatchObject({ page: '2', filter: expect.stringContaining('product.brand.id') }),
+    );
+
+    await app.button('Filtered').click();
+    await app.button('Reset').click();
+    await expect.poll(last).toMatchObject({ page: '1', filter: expect.not.stringContaining('brand') });
+    await expect(app.button('Gallery view')).toBeHidden();
+  });
+
+  test('three collections are featured across two pages', async ({ app, page, sandbox }) => {
+    const rows = page.getByRole('dialog').getByRole('checkbox');
+    await app.launch(sari);
+    await openProfile(app);
+    await shown(page, 'link', 'Manage').click();
+    await rows.first().uncheck();
+    await rows.nth(2).check();
+    await scrollUntil(page, page.getByRole('dialog'), async () =>
+      expect(await rows.count()).toBeGreaterThan(10),
+    );
+    await rows.nth(10).check();
+    await expect(app.text('(3/3)')).toBeVisible();
+    await rows.nth(9).click();
+    await expect(app.text('Maksimal 3 featured collections')).toBeVisible();
+    const title = (await rows.nth(10).textContent())?.replace(/\d+ \w+$/, '') ?? '';
+
+    await app.button('Save').click();
+    expect((await sandbox.received('/featured/bulk'))[0]?.body).toHaveProperty('collections.length', 3);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(shown(page, 'link', new RegExp(`^${title} \\d`))).toBeVisible();
+    await shown(page, 'link', 'Manage').click();
+    for (const place of [0, 1, 2]) await expect(rows.nth(place)).toBeChecked();
+  });
+});
+
+test.describe('profile form', () => {
+  test('the user name is changed once', async ({ app, page, sandbox }) => {
+    const sheet = page.getByRole('dialog');
+    const change = sheet.getByRole('button', { name: 'Change', exact: true });
+    await app.launch(sari);
+    await openProfile(app, 'ProfileEditScreen');
+    await app.button('Change').click();
+    await sheet.getByRole('textbox').fill('abc');
+    await sheet.getByRole('textbox').blur();
+    await expect(app.text('Username minimal 4 karakter')).toBeVisible();
+    await sheet.getByRole('textbox').fill(dewi.user_name);
+    const suggestion = sheet.getByRole('button', { name: /^dewi./ }).first();
+    const name = await suggestion.innerText();
+    await expect(change).toBeDisabled();
+    await suggestion.click();
+    await change.click();
+
+    await expect(sheet).toBeHidden();
+    await expect(field(page, 'Username')).toHaveValue(name);
+    await expect(app.button('Change')).toBeHidden();
+    const asked = (await sandbox.requests('/username/suggestions')).map(({ body }) => body);
+    expect(asked).not.toContainEqual({ user_name: 'abc' });
+  });
+
+  test('it waits for the profile, checks the phone and keeps city and province together', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await sandbox.command('member', { _id: sari._id, is_verified_phone: false, is_verified_email: false });
+    await sandbox.hold('/user/me');
+    await sandbox.hold(`/${sari.user_name}`);
+    await app.launch(sari);
+    await app.open('ProfileEditScreen', undefined, 'Profile');
+    await app.expectRoute('ProfileEditScreen');
+    await expect(app.button('Save')).toBeHidden();
+    await sandbox.recover();
+    await sandbox.release();
+    await expect(field(page, 'Nama Depan')).toHaveValue('Sari');
+
+    await field(page, 'Nomor Handphone').fill(dewi.phone_no);
+    await expect(app.text(/already registered in KIVO/)).toBeVisible();
+    await field(page, 'Nomor Handphone').fill('8123');
+    await expect(app.text('Nomor Handphone minimal 9 angka')).toBeVisible();
+    await expect(app.button('Save')).toBeDisabled();
+    await field(page, 'Nomor Handphone').fill(sari.phone_no);
+
+    await pickRegion(app, page, /^Provinsi/);
+    await expect(app.button('Save')).toBeDisabled();
+    await pickRegion(app, page, /^Kabupaten/);
+    await app.button('Verifikasi').first().click();
+    await enterCode(page);
+    await expect(app.text('Verified')).toBeVisible();
+    await app.button('Save').click();
+    await expect(app.text('Profilmu berhasil di update')).toBeVisible();
+    expect((await sandbox.received(SAVE))[0]?.body).toMatchObject({
+      name: 'Sari Wulandari',
+      bio: expect.stringMatching(/./),
+      city_id: expect.any(String),
+    });
+  });
+
+  test("an expert's cropped cover is uploaded before the save", async ({ app, page, sandbox }) => {
+    await sandbox.command('member', { _id: sari._id, is_expert_reviewer: true });
+    await app.launch(sari);
+    await openProfile(app, 'ProfileEditScreen');
+    const chooser = page.waitForEvent('filechooser');
+    await app.button('UPLOAD COVER').click();
+    await (await chooser).setFiles({
+      name: 'cover.png',
+      mimeType: 'image/png',
+      buffer: await page.screenshot(),
+    });
+    await expect(app.button('Crop & save')).toBeEnabled();
+    await page.getByTestId('crop-frame').hover();
+    await page.mouse.down();
+    await page.mouse.move(195, 380, { steps: 5 });
+    await page.mouse.up();
+    await expect(app.button('UPLOAD COVER')).toBeVisible();
+    await app.button('Crop & save').click();
+    await expect(app.button('CHANGE COVER')).toBeVisible();
+
+    await sandbox.fail('/pre-signed-url', { times: 1 });
+    await app.button('Save').click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await app.expectRoute('ProfileEditScreen');
+    expect(await sandbox.requests(SAVE)).toEqual([]);
+
+    await app.button('Save').click();
+    await app.expectRoute('ProfileScreen');
+    expect(await sandbox.requests('/pre-signed-url')).toHaveLength(2);
+    expect((await sandbox.received(SAVE))[0]?.body).toMatchObject({
+      meet_your_expert_banner: expect.stringMatching(/^http/),
+    });
+  });
+});
+
+test.describe('completion', () => {
+  test('a new member goes through all three steps', async ({ app, page, sandbox }) => {
+    await sandbox.command('member', {
+      _id: dewi._id,
+      birthday_date: null,
+      date_of_birth: null,
+      province: null,
+      city: null,
+    });
+    await app.launch(dewi);
+    await app.open('ProfileEditScreen', { source: 'CompleteProfile' }, 'Profile');
+    await app.button(/^Tanggal Lahir/).click();
+    await page.getByLabel('Date', { exact: true }).fill('1995-08-12');
+    await app.button('Confirm').click();
+    await pickRegion(app, page, /^Provinsi/);
+    await expect(app.button('Next')).toBeDisabled();
+    await pickRegion(app, page, /^Kabupaten/);
+    await app.button('Next').click();
+
+    await app.expectRoute('EditBeautyProfileScreen', { source: 'CompleteProfile' });
+    expect(await app.stored('isOnCompleteProfileFlow')).toBe('false');
+    await expect(app.text(/\+150 Kivo Points/)).toBeVisible();
+    await expect(app.button('Next')).toBeDisabled();
+    await chooseFirstOfEachGroup(page);
+    for (const [name, kept] of [
+      ['Undertone', 1],
+      ['Kondisi Kulit', 2],
+    ] as const) {
+      await shown(page, 'group', name).getByRole('checkbox').nth(1).check();
+      await expect(shown(page, 'group', name).getByRole('checkbox', { checked: true })).toHaveCount(kept);
+    }
+    await app.button('Next').click();
+
+    await expect(app.button('Save')).toBeDisabled();
+    await chooseFirstOfEachGroup(page);
+    await app.button('Save').click();
+    await expect(app.text('+150')).toBeVisible();
+    await app.button('GO TO HOMEPAGE').click();
+    await app.expectRoute('ShopScreen');
+    await app.button('My Profile').click();
+    await expect(shown(page, 'heading', 'Beauty profile')).toBeVisible();
+  });
+
+  test('skipping keeps the member signed in; Vietnam has its own points banner', async ({ app, page }) => {
+    await app.launch(mai);
+    await app.open('ProfileEditScreen', { source: 'CompleteProfile' }, 'Profile');
+    await expect(app.button(/^Tỉnh/)).toBeVisible();
+    await page.evaluate(() => localStorage.setItem('isOnCompleteProfileFlow', 'true'));
+    await app.button('SKIP').click();
+    await app.expectRoute('ShopScreen');
+
+    await app.restart();
+    await app.open('EditBeautyProfileScreen', undefined, 'Shop');
+    await expect(app.text(/Nhận ngay 150 điểm KIVO/)).toBeVisible();
+    await chooseFirstOfEachGroup(page);
+    await app.button('Next').click();
+    await app.expectRoute('MyInterestScreen');
+  });
+});
+
+test.describe('settings', () => {
+  test('password, newsletter and about', async ({ app, page, sandbox }) => {
+    await app.launch(sari);
+    await openProfile(app, 'SettingScreen');
+    await app.button('Change Password').click();
+    await field(page, 'Password Sekarang').fill('not-this');
+    await field(page, 'Password Baru').fill('Another123');
+    await field(page, 'Konfirmasi Password Baru').fill('Another123');
+    await app.button('Change password').click();
+    await expect(app.text('Password Salah')).toBeVisible();
+    await app.button('Change password').click();
+    await field(page, 'Password Sekarang').fill(sari.password);
+    await app.button('Change password').click();
+    await expect(app.text('Password berhasil diubah!')).toBeVisible();
+    expect(await sandbox.requests('change-password')).toHaveLength(2);
+
+    await app.button('Email Newsletter').click();
+    await expect(shown(page, 'checkbox', 'KIVO')).toBeChecked();
+    await shown(page, 'checkbox', 'KIVO').uncheck();
+    await app.button('Save').click();
+    await expect(app.text('Email newsletter berhasil disimpan!')).toBeVisible();
+    await app.receive('back', undefined);
+    await app.button('Email Newsletter').click();
+    await expect(shown(page, 'checkbox', 'Tavrine')).toBeChecked();
+    await expect(shown(page, 'checkbox', 'KIVO')).not.toBeChecked();
+
+    await app.open('AboutTavrineScreen');
+    await expect(app.button(/ us$|^Career|policy$|conditions$|partner$|pay$/)).toHaveCount(7);
+    await app.button('Bussiness partner').click();
+    await app.expectRoute('WebViewScreen', { title: 'Bussiness Partner' });
+  });
+
+  test('a notification switch sends the whole record, and turns back when that fails', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const write = 'PUT /api/public/users/me/notification-preferences';
+    await sandbox.hold('/notification-preferences', { times: 1 });
+    await app.launch(sari);
+    await app.open('SettingPreferenceScreen');
+    await shown(page, 'switch', 'Event').click();
+    await sandbox.release();
+    await expect(shown(page, 'switch', 'Promo')).toBeChecked();
+    await shown(page, 'switch', 'Promo').click();
+    await expect(app.text('Pengaturan notifikasi berhasil diubah')).toBeVisible();
+    expect((await sandbox.requests(write)).map(({ body }) => body)).toEqual([
+      { user: sari._id, enable_pesanan: true, enable_promo: false, enable_event: true, enable_info: true },
+    ]);
+
+    await sandbox.fail('/notification-preferences');
+    await shown(page, 'switch', 'Info').click();
+    await sandbox.received(write, 2);
+    await expect(shown(page, 'switch', 'Info')).toBeChecked();
+  });
+
+  test('after logging out, the next member sees no earlier interests or addresses', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch(sari);
+    await openProfile(app, 'SettingScreen');
+    await app.button('Edit Profile').click();
+    await shown(page, 'tab', 'Beauty Profile').click();
+    await expect(shown(page, 'heading', 'MY INTEREST')).toBeVisible();
+    await app.open('ShippingAddressScreen', undefined, 'Profile');
+    await expect(app.text(/Sari Wulandari/).first()).toBeVisible();
+    await app.open('SettingScreen');
+    await app.button('Logout').click();
+    await app.button('Log out').click();
+    await app.expectRoute('ShopScreen');
+
+    await app.button('My Profile').click();
+    await signIn(page, dewi);
+    await app.expectRoute('ShopScreen');
+    await app.open('MyInterestScreen');
+    await expect(app.button('Save')).toBeDisabled();
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+    await sandbox.hold('/users/me/addresses');
+    await app.open('ShippingAddressScreen');
+    await app.expectRoute('ShippingAddressScreen');
+    await expect(app.text(/Sari Wulandari/)).toHaveCount(0);
+  });
+
+  test('the account is deleted only once the back end accepts', async ({ app, sandbox }) => {
+    await app.launch(dewi, { storage: { lustrelToolTip: 'true' } });
+    await openProfile(app, 'SettingScreen');
+    await sandbox.fail(`/user/${dewi._id}/status`, { times: 1 });
+    await app.button('Delete Account Inquiry').click();
+    await app.button('Delete account').click();
+    await sandbox.received(`/user/${dewi._id}/status`);
+    await app.expectRoute('SettingScreen');
+
+    await app.button('Delete account').click();
+    await app.expectRoute('ShopScreen');
+    await expect.poll(() => app.stored('lustrelToolTip')).toBeNull();
+    await app.button('My Profile').click();
+    await app.expectRoute('LoginScreen');
+  });
+});
