@@ -19,6 +19,19 @@ async function scrollUntil(page: Page, target: Locator, arrived: () => Promise<u
   }).toPass({ intervals: [200] });
 }
 
+async function pinchOpen(page: Page, target: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const touch = await page.context().newCDPSession(page);
+  const fingers = (apart: number) =>
+    [-1, 1].map((side, id) => ({ id, x: x + width / 2 + side * apart, y: y + height / 2 }));
+
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers(15) });
+  for (let apart = 25; apart <= 165; apart += 10) {
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(apart) });
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
 async function chooseFirstOfEachGroup(page: Page) {
   await expect(shown(page, 'group').first()).toBeVisible();
   for (const group of await shown(page, 'group').all()) await group.getByRole('checkbox').first().check();
@@ -70,7 +83,7 @@ test.describe('own page', () => {
     await app.button('Về Tavrine').click();
     await expect(app.button(/^(Chính sách|Điều khoản)/)).toHaveCount(5);
     await app.button('Chính sách thanh toán').click();
-    await expect(page.locator('iframe')).toHaveAttribute('src', /vn\.shop\/page\/paymentpolicy$/);
+    await expect.poll(() => page.frames().at(-1)?.url()).toMatch(/vn\.shop\/page\/paymentpolicy$/);
   });
 
   test('an expert filters by brand, pages on in the gallery and resets', async ({ app, page, sandbox }) => {
@@ -157,7 +170,7 @@ test.describe('profile form', () => {
   }) => {
     await sandbox.command('member', { _id: sari._id, is_verified_phone: false, is_verified_email: false });
     await sandbox.hold('/user/me');
-    await sandbox.hold(`/${sari.user_name}`);
+    await sandbox.hold('GET /api/public/profile');
     await app.launch(sari);
     await app.open('ProfileEditScreen', undefined, 'Profile');
     await app.expectRoute('ProfileEditScreen');
@@ -168,7 +181,13 @@ test.describe('profile form', () => {
 
     await field(page, 'Nomor Handphone').fill(dewi.phone_no);
     await expect(app.text(/already registered in KIVO/)).toBeVisible();
+    await sandbox.hold('81355500009');
+    await field(page, 'Nomor Handphone').fill('81355500009');
+    await sandbox.received('81355500009');
     await field(page, 'Nomor Handphone').fill('8123');
+    const lateAnswer = page.waitForResponse(/81355500009/);
+    await sandbox.release();
+    await lateAnswer;
     await expect(app.text('Nomor Handphone minimal 9 angka')).toBeVisible();
     await expect(app.button('Save')).toBeDisabled();
     await field(page, 'Nomor Handphone').fill(sari.phone_no);
@@ -204,6 +223,11 @@ test.describe('profile form', () => {
     await page.mouse.down();
     await page.mouse.move(195, 380, { steps: 5 });
     await page.mouse.up();
+    await pinchOpen(page, page.getByTestId('crop-frame'));
+    await expect(page.getByTestId('crop-frame').locator('> div').first()).toHaveCSS(
+      'transform',
+      /^matrix\(2,/,
+    );
     await expect(app.button('UPLOAD COVER')).toBeVisible();
     await app.button('Crop & save').click();
     await expect(app.button('CHANGE COVER')).toBeVisible();

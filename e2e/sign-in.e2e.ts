@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import dayjs from 'dayjs';
 import type { App } from './support/App';
 import { enterCode, field, signIn } from './support/signIn';
@@ -29,9 +30,6 @@ async function verifyGuardian(app: App, page: Page) {
   await enterCode(page);
 }
 
-const expectProfileTab = (app: App) =>
-  expect.poll(async () => (await app.route()).name).toMatch(/^Profile(Edit)?Screen$/);
-
 test.describe('first launch', () => {
   test('without location the country is picked by hand, and can be changed later', async ({ app, page }) => {
     await app.launchFresh({ answers: { permissions: { location: 'denied' } } });
@@ -53,10 +51,15 @@ test.describe('first launch', () => {
     await app.expectRoute('ShopScreen');
 
     await app.launch(linh);
-    await app.open('MapLocalizationScreen', undefined, 'Profile');
+    await app.open('ProfileScreen');
+    await app.button(/quốc gia/i).click();
     await app.button('Indonesia').click();
     await app.expectRoute('ProfileScreen');
     await expect(app.button('Newsfeed')).toBeVisible();
+    await expect(app.button('Change country')).toBeVisible();
+    const { slug, name } = knownProduct('serum', 'id');
+    await app.open('ProductDetailScreen', { slug, title: name });
+    await expect(app.text(/^Rp[\d.]+$/).first()).toBeVisible();
   });
 
   for (const [timezoneId, text] of [
@@ -183,7 +186,7 @@ test.describe('registration', () => {
     await app.button('Change').click();
     await app.button(/SMS.*002$/).click();
     await enterCode(page);
-    await expectProfileTab(app);
+    await app.expectRoute('ProfileEditScreen', { source: 'CompleteProfile' });
   });
 
   test('an in-store number leads to its activation, and a 12-year-old is turned away', async ({
@@ -313,7 +316,7 @@ test.describe('profile completion', () => {
     await app.expectRoute('CompleteProfileScreen');
     await app.button('Submit').click();
     await app.button('I agree').click();
-    await expectProfileTab(app);
+    await app.expectRoute('ProfileEditScreen', { source: 'CompleteProfile' });
     expect((await sandbox.received('/auth/quick-register'))[0]?.body).toMatchObject({
       acquisition_source: 'pos',
       hash: expect.any(String),

@@ -120,6 +120,7 @@ export function authUser({ password, market, failed_sign_ins, ...member }: Membe
     ...member,
     name: `${member.first_name} ${member.last_name}`.trim(),
     phone_no_e164: CALLING_CODE[market] + member.phone_no,
+    beauty: member.beauty ?? [],
   } satisfies AuthUser;
 }
 

@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginVertical: CustomSpacing(8),
     padding: CustomSpacing(12),
+    paddingRight: CustomSpacing(51),
     borderRadius: CustomSpacing(4),
     backgroundColor: Colors.ROSSIE_200,
   },

@@ -87,7 +87,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ROSSIE_200,
   },
   mark: { position: 'absolute', top: 0, right: 0 },
-  slide: { width: WIDTH, paddingVertical: CustomSpacing(8), paddingHorizontal: CustomSpacing(12) },
+  slide: {
+    width: WIDTH,
+    paddingVertical: CustomSpacing(8),
+    paddingLeft: CustomSpacing(12),
+    paddingRight: CustomSpacing(42),
+  },
   dots: { paddingBottom: CustomSpacing(8) },
   text: {
     color: Colors.DEEP_TUSCAN_RED,

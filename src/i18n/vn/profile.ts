@@ -4,6 +4,7 @@ import { POINTS_DISCLAIMER, TIER_DESCRIPTIONS } from '../longKeys';
 const KEEP_COLLECTING = 'Hãy tích lũy điểm KIVO để thăng hạng và nhận những phần thưởng hấp dẫn hơn nhé!';
 
 export const PROFILE_VN = {
+  'Change country': 'Đổi quốc gia',
   'Change banner': 'Đổi ảnh bìa',
   'List view': 'Xem dạng danh sách',
   'Gallery view': 'Xem dạng lưới',

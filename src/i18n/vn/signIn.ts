@@ -157,7 +157,7 @@ export const SIGN_IN_VN = {
   'Lengkapi Profil Kamu': 'Hoàn tất hồ sơ của bạn',
   'Kamu bisa melewati pengisian profil ini': 'Bạn có thể bỏ qua bước này',
   'dan mengisinya lain waktu': 'và hoàn tất hồ sơ sau',
-  Skip: 'Bỏ qua',
+  Skip: 'SKIP',
   'Ganti Foto': 'Đổi ảnh',
   'Nama Depan maksimal 32 karakter': 'Tên chỉ được tối đa 32 ký tự',
   'Nama Belakang maksimal 32 karakter': 'Họ chỉ được tối đa 32 ký tự',

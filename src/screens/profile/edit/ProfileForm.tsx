@@ -75,7 +75,7 @@ export function ProfileForm({ form, params }: { form: ProfileFormState; params: 
 }
 
 const styles = StyleSheet.create({
-  welcome: { gap: CustomSpacing(8), paddingTop: CustomSpacing(24), paddingHorizontal: CustomSpacing(16) },
+  welcome: { gap: CustomSpacing(8), padding: CustomSpacing(16), paddingTop: CustomSpacing(24) },
   centred: { lineHeight: CustomSpacing(22), textAlign: 'center' },
   fields: { gap: CustomSpacing(16), padding: CustomSpacing(16) },
   counter: { marginTop: CustomSpacing(4), textAlign: 'right' },

@@ -53,7 +53,11 @@ export const MyOrderTab = observer(() => {
           <Pressable key={sortKey} role="link" style={styles.status} onPress={() => open(sortKey)}>
             <View>
               <Icon xml={icon} width={28} height={28} />
-              <CounterBadge isAbsoluteRight count={orderBadges.orderCounts[sortKey]} />
+              <CounterBadge
+                isAbsoluteRight
+                absoluteRightStyle={styles.badge}
+                count={orderBadges.orderCounts[sortKey]}
+              />
             </View>
             <Text type="timeLabel" adjustsFontSizeToFit numberOfLines={2} style={styles.label}>
               {t(name)}
@@ -77,5 +81,6 @@ const styles = StyleSheet.create({
   link: { fontSize: FONT_SIZE.small },
   statuses: { flexDirection: 'row', marginHorizontal: CustomSpacing(-10), paddingTop: CustomSpacing(16) },
   status: { flex: 1, alignItems: 'center', gap: CustomSpacing(6) },
+  badge: { top: CustomSpacing(-6), right: CustomSpacing(-10) },
   label: { fontSize: FONT_SIZE.xs, textAlign: 'center' },
 });

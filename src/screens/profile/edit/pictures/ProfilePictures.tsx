@@ -50,7 +50,7 @@ export function ProfilePictures({ form, withCaption }: { form: ProfileFormState;
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center', gap: CustomSpacing(8), paddingTop: CustomSpacing(24) },
+  centred: { alignItems: 'center', gap: CustomSpacing(8), paddingTop: CustomSpacing(16) },
   overBanner: {
     flexDirection: 'row',
     alignItems: 'flex-end',

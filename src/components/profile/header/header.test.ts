@@ -1,0 +1,22 @@
+import { envConfig } from '@/config/envConfig';
+import { shortenBio } from './shortenBio';
+import { socialAddress } from './socialLinks';
+
+test.each([
+  ['instagram', 'a/../b?c', `${envConfig.INSTAGRAM_WEB_URL}/a%2F..%2Fb%3Fc/`],
+  ['twitter', 'sari', `${envConfig.TWITTER_WEB_URL}/sari`],
+  ['facebook', '..', undefined],
+  ['youtube', 'https://video.example.com/Sari', 'https://video.example.com/Sari'],
+  ['blog', 'tel:0812', undefined],
+  ['blog', 'blog.example.com', undefined],
+] as const)('%s entry %s opens %s', (network, text, address) => {
+  expect(socialAddress(network, text)).toBe(address);
+});
+
+test.each([
+  [['one line ', 'and a second'], undefined],
+  [['a first line ', 'and a second ', 'and more'], 'a first line...'],
+  [['abcd ', 'efgh ', 'ijklmn'], 'abcd efgh ij...'],
+])('a bio laid out as %j is shortened to %s', (lines, short) => {
+  expect(shortenBio(lines.join(''), lines)).toBe(short);
+});
