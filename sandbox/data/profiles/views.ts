@@ -38,7 +38,6 @@ export function publicProfile(member: Member, viewer?: Member): UserProfile {
 
 /** Everything a member may see of themselves. */
 export const ownAccount = (member: Member): UserAccount => ({
-  beauty: [],
   interest: [],
   birthday_date: member.date_of_birth,
   ...authUser(member),

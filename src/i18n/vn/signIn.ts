@@ -153,7 +153,7 @@ export const SIGN_IN_VN = {
   SUCCESS_COMPLETE_PROFILE_FB: 'Dữ liệu của bạn đã hoàn tất. Chào mừng đến với KIVO!',
   USER_NAME_TEXT: 'Tên người dùng',
   'Complete Your Profile': 'Hoàn Tất Hồ Sơ',
-  'Selamat Datang di KIVO': 'Chào mừng đến với KIVO',
+  'Selamat Datang di Kivo': 'Chào mừng đến với KIVO',
   'Lengkapi Profil Kamu': 'Hoàn tất hồ sơ của bạn',
   'Kamu bisa melewati pengisian profil ini': 'Bạn có thể bỏ qua bước này',
   'dan mengisinya lain waktu': 'và hoàn tất hồ sơ sau',
