@@ -13,6 +13,8 @@ export interface Voucher {
     /** The highest delivery fee covered. */
     shipping_fee_discount?: number;
   };
+  /** "manual" when the code is shown at a cashier. */
+  voucher_type?: string;
   /** "bogo" marks buy one get one. */
   free_products_type?: string[];
   next_purchase_voucher?: boolean;

@@ -76,11 +76,10 @@ export class SignIn {
   }
 
   /** Tells the back end that the user scanned a store's sign-in code; the session does not change. */
-  async storeQrAuthenticationLogin(body: { qr_code: string }, done: () => void) {
-    await submit(this, { loading: 'isAuthenticatingStore' }, () =>
+  storeQrAuthenticationLogin(body: { qr_code: string }) {
+    return submit(this, { loading: 'isAuthenticatingStore' }, () =>
       publicApiService.storeQrAuthenticationLogin(body),
     );
-    done();
   }
 
   /** Stores the fresh user record for the next launch; the one in memory stays. */

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EnableLocationModal, LoadingOverlay } from '@/components';
+import { usePause } from '@/hooks/usePause';
+import { Colors } from '@/theme';
+import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
+import { ScanProductOnboarding } from './ScanProductOnboarding';
+import { ScanProductQr } from './ScanProductQr';
+
+const INTRODUCTION_KEY = 'scanProductOnboarding';
+const START_MS = 400;
+
+function Visit() {
+  const start = usePause(START_MS);
+  const [isStarting, setStarting] = useState(true);
+  const [isIntroduced, setIntroduced] = useState<boolean>();
+
+  useEffect(() => {
+    start.start(() => setStarting(false));
+    void getAsyncStorageData(INTRODUCTION_KEY).then((seen) => {
+      setIntroduced(Boolean(seen));
+      // An introduction that is left half-way counts as seen.
+      if (!seen) void storeAsyncStorageData(INTRODUCTION_KEY, 'done');
+    });
+  }, [start]);
+
+  if (isStarting || isIntroduced === undefined) return <LoadingOverlay show />;
+  return isIntroduced ? <ScanProductQr /> : <ScanProductOnboarding handleDone={() => setIntroduced(true)} />;
+}
+
+/** Every visit starts afresh, and leaving the tab releases the camera. */
+export function ScanProductScreen() {
+  const isFocused = useIsFocused();
+
+  return (
+    <View style={styles.screen}>
+      {isFocused && <Visit />}
+      <EnableLocationModal isFocused={isFocused} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -1,0 +1,86 @@
+import { StackActions } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { SkeletonPlaceholderCustom, Text } from '@/components';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import type { NearMeGroup, OfflineStore } from '@/types/offlineStore';
+import { formatDistance } from '@/utils/distance';
+import { CityGroups } from './list/CityGroups';
+import { StoreCard } from './list/StoreCard';
+import { NoStoreFound, StoreSearch } from './list/StoreSearch';
+import { matchingGroups } from './list/storeRules';
+import { useDevicePosition } from './list/useDevicePosition';
+
+function Picker({ all, onPick }: { all: NearMeGroup[] | null; onPick: (store: OfflineStore) => void }) {
+  const [keyword, setKeyword] = useState('');
+  const groups = useMemo(() => matchingGroups(all ?? [], keyword), [all, keyword]);
+
+  return (
+    <>
+      <StoreSearch
+        hideCrossIcon
+        value={keyword}
+        searchIcon={svgIcons.SIMPLE_SEARCH_ICON}
+        onKeywordChange={setKeyword}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <CityGroups
+          groups={groups}
+          countText={(count) => `${count} Stores`}
+          renderStore={(store) => (
+            <StoreCard data={store} distanceText={formatDistance} handleStorePress={onPick} />
+          )}
+        />
+        {groups.length === 0 && keyword !== '' && (
+          <NoStoreFound>
+            Maaf, pencarian Tavrine Store dengan kata kunci “<Text type="textBaseBold">{keyword}</Text>” tidak
+            ditemukan.
+          </NoStoreFound>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+export const SelectStoreScreen = observer(({ navigation, route }: ScreenProps<'SelectStoreScreen'>) => {
+  const { availableStoreList: stores } = useStores();
+  const { position } = useDevicePosition();
+
+  useEffect(() => {
+    void stores.getStoresNearMe(position ? { filter: position } : {});
+  }, [stores, position]);
+
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        // Going back blurs it too, and must not close the page below as well.
+        const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
+        if (isOnTop && !stores.currentStore) navigation.dispatch(StackActions.pop());
+      }),
+    [navigation, route.key, stores],
+  );
+
+  function pick(store: OfflineStore) {
+    stores.setCurrentStore(store);
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return (
+    <View style={styles.screen}>
+      {stores.loadingStoreNearMe ? (
+        <SkeletonPlaceholderCustom type="storeList" />
+      ) : (
+        <Picker all={stores.storesNearMeData} onPick={pick} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  list: { paddingBottom: CustomSpacing(40) },
+});

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Icon, LoadingOverlay, Text } from '@/components';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import { HorizontalProductList } from './page/HorizontalProductList';
+import { StoreBanner } from './page/StoreBanner';
+import { StorePromotions } from './page/StorePromotions';
+
+export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'TavrineStoreScreen'>) => {
+  const { availableStoreList, shopStore } = useStores();
+  const { storePage: page } = shopStore;
+  const store = availableStoreList.currentStore;
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (store) void page.load(store._id);
+    else navigation.navigate('SelectStoreScreen');
+  }, [store, page, navigation]);
+
+  if (!store) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
+
+  const inset = offset.interpolate({
+    inputRange: [0, 200],
+    outputRange: [CustomSpacing(16), 0],
+    extrapolate: 'clamp',
+  });
+  const [newest] = page.storeJustLandedData ?? [];
+  const [bestSelling] = page.storeBestSellerData ?? [];
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[styles.top, { paddingHorizontal: inset }]}>
+        <Pressable role="button" style={styles.card} onPress={() => navigation.navigate('SelectStoreScreen')}>
+          <Icon xml={svgIcons.STORE} width={32} height={32} />
+          <View style={styles.texts}>
+            <Text type="textBaseSmall">{t('Halo! Temukan vessa deals terbaik di')}</Text>
+            <Text type="textBaseBold">{store.name}</Text>
+          </View>
+          <Icon xml={svgIcons.ARROW_CARROT_UP_ALT} width={16} height={16} fill={Colors.BLACK_NEUTRAL_900} />
+        </Pressable>
+      </Animated.View>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.sections}
+        onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+      >
+        <StoreBanner
+          banners={page.storeBannersData?.offline_store_page}
+          loading={page.loadingStoreBannerData}
+          store_id={store._id}
+        />
+        <StorePromotions data={page.storePromotionData} loading={page.loadingStorePromotionData} />
+        <HorizontalProductList
+          data={newest?.products}
+          loading={page.storeJustLandedLoading}
+          headingText={newest?.title || 'New Arrival'}
+        />
+        <HorizontalProductList
+          data={bestSelling?.products}
+          loading={page.storeBestSellerLoading}
+          headingText={bestSelling?.title || 'Best Seller'}
+        />
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  top: { paddingTop: CustomSpacing(8) },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    padding: CustomSpacing(12),
+    borderRadius: 8,
+    backgroundColor: Colors.LAVENDER_BLUSH_600,
+  },
+  texts: { flex: 1, gap: CustomSpacing(2) },
+  sections: { gap: CustomSpacing(24), paddingTop: CustomSpacing(24), paddingBottom: CustomSpacing(40) },
+});

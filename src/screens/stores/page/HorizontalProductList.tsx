@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { ProductCardRail, SkeletonPlaceholderCustom, Text } from '@/components';
+import { CustomSpacing } from '@/theme';
+import type { Product } from '@/types/product';
+
+interface HorizontalProductListProps {
+  data?: Product[];
+  loading: boolean;
+  headingText: string;
+}
+
+export function HorizontalProductList({ data, loading, headingText }: HorizontalProductListProps) {
+  if (loading) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
+  if (!data?.length) return null;
+
+  return (
+    <View>
+      <Text role="heading" type="baseMediumBold" style={styles.heading}>
+        {headingText}
+      </Text>
+      <ProductCardRail products={data} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(16) },
+});

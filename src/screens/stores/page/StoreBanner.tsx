@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Carousel, Image, SkeletonPlaceholderCustom } from '@/components';
+import { CustomSpacing, dimensions } from '@/theme';
+import type { Banner } from '@/types/banner';
+import { getScreen } from '@/utils/getScreen';
+
+interface StoreBannerProps {
+  banners?: Banner[];
+  loading: boolean;
+  store_id: string;
+}
+
+const WIDTH = dimensions.screenWidth - CustomSpacing(32);
+const SIZE = { width: WIDTH, height: (WIDTH * 9) / 16 };
+
+const pictureOf = ({ images }: Banner) => images?.find(({ type }) => type === 'mobile_web')?.url;
+
+export const StoreBanner = memo(function StoreBanner({ banners = [], loading, store_id }: StoreBannerProps) {
+  const navigation = useNavigation();
+  const own = banners.filter(
+    (banner) => banner.stores?.some(({ id }) => id === store_id) && pictureOf(banner),
+  );
+
+  function open(tapped: Banner) {
+    const { url, more_info } = banners.find((banner) => pictureOf(banner) === pictureOf(tapped)) ?? tapped;
+    getScreen({
+      pageType: more_info?.page_type,
+      valueType: more_info?.value_type,
+      url,
+      navigation,
+      tab: more_info?.page_tab,
+    });
+  }
+
+  if (loading) {
+    return (
+      <View style={styles.page}>
+        <SkeletonPlaceholderCustom type="default_image" {...SIZE} />
+      </View>
+    );
+  }
+  if (own.length === 0) return null;
+  return (
+    <Carousel
+      isPinkDotStyle
+      data={own}
+      autoScrollDelay={4000}
+      cardWidth={dimensions.screenWidth}
+      renderItem={({ item }) => (
+        <Pressable role="link" aria-label={item.title} style={styles.page} onPress={() => open(item)}>
+          <Image source={{ uri: pictureOf(item) }} style={styles.picture} />
+        </Pressable>
+      )}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', width: dimensions.screenWidth },
+  picture: { ...SIZE, borderRadius: 8 },
+});

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Icon, SkeletonPlaceholderCustom, Text } from '@/components';
+import { useSignInGate } from '@/hooks/useSignInGate';
+import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import type { Voucher } from '@/types/offers';
+import { StoreVoucherDetails } from './StoreVoucherDetails';
+import { voucherKind } from './voucherKind';
+
+const TILE = { width: 111, height: 57 };
+
+const PromotionCard = ({ data, onPress }: { data: Voucher; onPress: () => void }) => (
+  <Pressable role="button" style={styles.tile} onPress={onPress}>
+    {(['PROMO_BACKGROUND', 'PROMO_BORDER'] as const).map((layer) => (
+      <View key={layer} style={StyleSheet.absoluteFill}>
+        <Icon xml={svgIcons[layer]} {...TILE} />
+      </View>
+    ))}
+    <View>
+      <Icon xml={voucherKind(data).icon} width={22} height={22} />
+    </View>
+    <View style={Layout.flex}>
+      <Text type="textBaseBold" numberOfLines={2} style={styles.name}>
+        {data.name.toUpperCase()}
+      </Text>
+      <Text style={styles.link}>See detail</Text>
+    </View>
+  </Pressable>
+);
+
+export function StorePromotions({ data, loading }: { data: Voucher[] | null; loading: boolean }) {
+  const isFocused = useIsFocused();
+  const whenSignedIn = useSignInGate('user');
+  const [shown, show] = useState<Voucher>();
+
+  if (loading) return <SkeletonPlaceholderCustom type="brandList" />;
+  if (!data?.length) return null;
+  return (
+    <View>
+      <Text role="heading" type="baseMediumBold" style={styles.heading}>
+        Promotion for you today
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {data.map((voucher) => (
+          <PromotionCard
+            key={voucher._id}
+            data={voucher}
+            onPress={() => whenSignedIn(() => show(voucher), { tab: 'Profile', sendGoBack: true })}
+          />
+        ))}
+      </ScrollView>
+      {isFocused && shown && <StoreVoucherDetails data={shown} close={() => show(undefined)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(12) },
+  tiles: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(5),
+    width: CustomSpacing(TILE.width),
+    height: CustomSpacing(TILE.height),
+    paddingHorizontal: CustomSpacing(9),
+  },
+  name: { fontSize: FONT_SIZE.fontSize9 },
+  link: {
+    marginTop: CustomSpacing(2),
+    fontSize: FONT_SIZE.xs,
+    color: Colors.BUTTON_RED,
+    textDecorationLine: 'underline',
+  },
+});
