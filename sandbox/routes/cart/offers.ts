@@ -56,7 +56,12 @@ export const routes: Routes = {
 
   'GET /vouchers/products/:id': (call) =>
     findProduct(call.market, call.param('id'))?.classification === 'egift' ? [] : listVouchers(call),
-  'GET /vouchers/stores': listVouchers,
+  // A discount's code is shown at the cashier; the others apply by themselves.
+  'GET /vouchers/stores': (call) =>
+    listVouchers(call).map((voucher) => ({
+      ...voucher,
+      voucher_type: voucher.discount_type === 'free_shipping' ? 'automatic' : 'manual',
+    })),
   'GET /brand/:id/vouchers': listVouchers,
   'GET /category/:id/vouchers': listVouchers,
 };

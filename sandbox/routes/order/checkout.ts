@@ -56,7 +56,10 @@ function placeOrder(call: Call, request: Partial<PlaceOrderRequest>) {
   checkTotal(request.total_price, order.total_paid);
   checkMethod(payment, order, bankOffer);
 
-  if (points > 0) changePoints(member, 'redeem', -points);
+  if (points > 0) {
+    const { _id: id, is_beauty_trovia } = order;
+    changePoints(member, 'redeem', -points, { is_beauty_trovia, object: { type: 'order', id } });
+  }
   for (const { combination_id = '', quantity, is_flashsale } of items) {
     const sale = is_flashsale && flashSaleRuleOf(market, combination_id);
     if (sale) sale.sold_quota += quantity;
