@@ -1,6 +1,6 @@
 import type { TroviaProduct, TroviaSettings } from '@/types/trovia';
 import { idOf } from '../../kit/random';
-import { bannerPicture, categoryTile } from '../../pictures/addresses';
+import { categoryTile } from '../../pictures/addresses';
 import type { Market } from '../accounts';
 import { wording } from '../cart/carts';
 import { troviaPrice } from '../cart/priceRules';
@@ -61,7 +61,6 @@ export const troviaSettings = (market: Market): TroviaSettings => ({
         title: wording(market, 'Produk Eksklusif', 'Sản Phẩm Độc Quyền'),
         background: {
           color: '#F3E9FF',
-          banner_url: bannerPicture({ title: 'Exclusive', hue: 285, width: 300, height: 560 }),
         },
       },
       { name: 'more_products', title: wording(market, 'Produk Lainnya', 'Sản Phẩm Khác') },

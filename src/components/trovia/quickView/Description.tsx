@@ -7,6 +7,7 @@ import { InlineLink } from '../../InlineLink/InlineLink';
 
 const CHARACTERS = 180;
 const LINES = 3;
+const TEXT = { lineHeight: CustomSpacing(20) };
 
 export function Description({ html }: { html: string }) {
   const [isExpanded, setExpanded] = useState(false);
@@ -14,7 +15,13 @@ export function Description({ html }: { html: string }) {
 
   return (
     <View style={styles.block}>
-      {isExpanded ? <HtmlText html={html} /> : <HtmlText html={clipped} numberOfLines={LINES} />}
+      {isExpanded ? (
+        <HtmlText html={html} baseStyle={TEXT} />
+      ) : (
+        <View style={styles.collapsed}>
+          <HtmlText html={clipped} baseStyle={TEXT} numberOfLines={LINES} />
+        </View>
+      )}
       {clipped !== html && (
         <InlineLink style={styles.toggle} onPress={() => setExpanded(!isExpanded)}>
           {isExpanded ? 'SEE LESS' : 'SEE MORE'}
@@ -26,5 +33,7 @@ export function Description({ html }: { html: string }) {
 
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(8) },
+  // The line limit counts for each block of the markup, not for all of them.
+  collapsed: { maxHeight: LINES * TEXT.lineHeight, overflow: 'hidden' },
   toggle: { alignSelf: 'flex-start', fontSize: FONT_SIZE.small },
 });

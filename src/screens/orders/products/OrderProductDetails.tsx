@@ -1,3 +1,4 @@
+import type { TroviaAdd } from '@/components';
 import { t } from '@/i18n';
 import type { Order } from '@/types/order';
 import type { TroviaProduct } from '@/types/trovia';
@@ -9,9 +10,11 @@ import { OrderProductItem } from './OrderProductItem';
 export function OrderProductDetails({
   data,
   productTrovia,
+  onQuickView,
 }: {
   data: Order;
   productTrovia?: TroviaProduct[] | null;
+  onQuickView?: TroviaAdd['openQuickView'];
 }) {
   const { products = [], free_products } = data;
   const lines = [...products, ...(free_products ?? [])];
@@ -28,6 +31,7 @@ export function OrderProductDetails({
           order={data}
           product={line}
           isFreeProduct={place >= products.length}
+          onQuickView={onQuickView}
           troviaProduct={productTrovia?.find(({ id }) => id === line.id)}
         />
       ))}

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BeautyTroviaTag, Text } from '@/components';
+import { BeautyTroviaTag, Text, type TroviaAdd } from '@/components';
 import { Bold } from '@/components/order/inlineParts';
 import { orderStyles } from '@/components/order/orderStyles';
 import { DashedLine } from '@/components/payment/parts/Ticket';
+import { narrowedTo } from '@/components/trovia/troviaOffer';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import type { OrderPackItem, OrderProduct } from '@/types/orderProduct';
@@ -20,16 +21,27 @@ interface OrderProductItemProps {
   isFreeProduct: boolean;
   /** What Trovia offers of this product now. */
   troviaProduct?: TroviaProduct;
+  onQuickView?: TroviaAdd['openQuickView'];
 }
 
-export function OrderProductItem({ order, product, isFreeProduct, troviaProduct }: OrderProductItemProps) {
+export function OrderProductItem({
+  order,
+  product,
+  isFreeProduct,
+  troviaProduct,
+  onQuickView,
+}: OrderProductItemProps) {
   const navigation = useNavigation();
   const { id, name, slug, classification, is_refunded, egift_info } = product;
   const points = order.is_beauty_trovia && product.buy_option === 'point' ? product.total_point : 0;
   const money = isFreeProduct ? 'FREE!' : formatPriceCurrency(product.price_after_discount);
 
   function handleProductPress() {
-    if (order.is_beauty_trovia && !troviaProduct)
+    if (troviaProduct) {
+      const data = narrowedTo(troviaProduct, product.combination_id);
+      return onQuickView?.({ data, variation: product.combination?.name, image: product.images?.[0] });
+    }
+    if (order.is_beauty_trovia)
       return showErrorToast('Sorry, currently this product not available in Beauty trovia');
     const page = classification === 'egift' ? 'ProductDetailEGiftStepOneScreen' : 'ProductDetailScreen';
     navigation.navigate(page, { id, title: name, slug: slug || String(id) });

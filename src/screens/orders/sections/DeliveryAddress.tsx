@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { links } from '@/platform/links';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Order } from '@/types/order';
+import { mapAddress } from '@/utils/mapAddress';
 import { parseAddress } from '@/utils/postalAddress';
 import { showErrorToast } from '@/utils/toast';
 import { isPickup } from '../orderRules';
@@ -44,7 +44,7 @@ function PickupStore({ order }: { order: Order }) {
   const { name, address, latitude, longitude } = order.shipping?.pick_up_store ?? {};
   const openMap = () =>
     links
-      .open(`${envConfig.MAPS_WEB_URL}/maps?q=${Number(latitude)},${Number(longitude)}`)
+      .open(mapAddress({ latitude: Number(latitude), longitude: Number(longitude) }))
       .catch(() => showErrorToast('Failed to open'));
 
   return (

@@ -1,4 +1,4 @@
-import { Divider } from '@/components';
+import { Divider, type TroviaAdd } from '@/components';
 import type { Order } from '@/types/order';
 import type { TroviaProduct } from '@/types/trovia';
 import { OrderProductDetails } from '../products/OrderProductDetails';
@@ -9,10 +9,11 @@ interface OrderSectionsProps {
   order: Order;
   withAddress?: boolean;
   productTrovia?: TroviaProduct[] | null;
+  onQuickView?: TroviaAdd['openQuickView'];
 }
 
 /** The lower part of both detail pages. */
-export const OrderSections = ({ order, withAddress = true, productTrovia }: OrderSectionsProps) => (
+export const OrderSections = ({ order, withAddress = true, ...trovia }: OrderSectionsProps) => (
   <>
     <Divider size={6} />
     {withAddress && (
@@ -23,6 +24,6 @@ export const OrderSections = ({ order, withAddress = true, productTrovia }: Orde
     )}
     <OrderPaymentDetails data={order} />
     <Divider size={6} />
-    <OrderProductDetails data={order} productTrovia={productTrovia} />
+    <OrderProductDetails data={order} {...trovia} />
   </>
 );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton, Image, OpenSheet, Text } from '@/components';
-import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { links } from '@/platform/links';
 import { CustomSpacing } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
+import { mapAddress } from '@/utils/mapAddress';
 import { DistanceAndHours } from './StoreCard';
 import { addressLine, coordinatesOf } from './storeRules';
 
@@ -12,9 +12,7 @@ export const exactDistance = (km: number) => `${km.toFixed(2)} km`;
 
 function openDirections(store: OfflineStore) {
   const place = coordinatesOf(store);
-  const address =
-    store.information?.link_map ||
-    (place && `${envConfig.MAPS_WEB_URL}/maps?q=${place.latitude},${place.longitude}`);
+  const address = store.information?.link_map || (place && mapAddress(place));
   if (address) links.open(address).catch(() => undefined);
 }
 

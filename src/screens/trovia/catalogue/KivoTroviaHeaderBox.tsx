@@ -28,9 +28,9 @@ export function KivoTroviaHeaderBox({
       <View style={styles.cards}>
         <View style={styles.member}>
           <Icon xml={getUserLevelAsset(userLevel).badge} width={48} height={48} />
-          <View style={Layout.flex}>
+          <View style={[Layout.flex, Layout.flexStart]}>
             <Text type="timeLabel">Your Lustrel</Text>
-            <Icon xml={getUserLevelText(userLevel)} width={120} height={24} />
+            <Icon xml={getUserLevelText(userLevel)} width={119} height={28} />
           </View>
           <View style={styles.pill}>
             <Points coinFirst coinSize={20}>
