@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { App } from './support/App';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh } = ACCOUNTS;
+
+const search = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
+const barcodeOf = (name: 'serum' | 'egift') => knownProduct(name, 'id').combinations[0]?.ean_no ?? '';
+
+async function scan(page: Page, code: string) {
+  await page.getByLabel('Code to scan').fill(code);
+  await page.keyboard.press('Enter');
+}
+
+const openScanner = (app: App) => app.open('ScanProductScreen');
+
+test('Our Store lists the nearest first, searches and gives directions', async ({ app, page }) => {
+  await app.launch();
+  await app.open('OurStoreScreen');
+  await expect(app.button(/^Jakarta Pusat\s*1 Store$/)).toHaveAttribute('aria-expanded', 'true');
+  await expect(app.button(/^Tavrine Grand Cempaka/)).toContainText('0.24 km');
+
+  await search(page).fill('atlantis');
+  await expect(app.text(/kata kunci "atlantis" tidak ditemukan$/)).toBeVisible();
+  await search(page).fill('BANDUNG');
+  await expect(app.button(/^Jakarta/)).toHaveCount(0);
+  await app.button(/^Tavrine Dago/).click();
+  await expect(app.text('10:00-22:00')).toBeVisible();
+  await app.button('Directions').click();
+  await expect.poll(async () => JSON.stringify(await app.sent('link'))).toContain('latlng=-6.8892,107.6133');
+});
+
+test('in Vietnam it is a tab, and lists without distances when the location is refused', async ({ app }) => {
+  await app.launch(linh, { answers: { permissions: { location: 'blocked' } } });
+  await app.button(/^Cửa Hàng$/i).click();
+  await expect(app.button(/^Hồ Chí Minh\s*4 Cửa hàng$/)).toBeVisible();
+  await expect(app.button(/^Tavrine Hoa Sứ/)).not.toContainText('km');
+});
+
+test('the pop-up leads to the store, and the picker to another that shows nothing of the first', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.serveOverlayBanners(true);
+  await app.launch();
+  await app.button('Close').click();
+  await app.button(/^Lihat selengkapnya$/i).click();
+  await app.expectRoute('TavrineStoreScreen');
+  await expect(app.button(/Tavrine Grand Cempaka$/)).toBeVisible();
+  await expect(app.text('Promotion for you today')).toBeVisible();
+  await expect(page.getByTestId('carousel').filter({ visible: true })).toBeVisible();
+
+  await sandbox.fail('GET /api/cart/vouchers/stores', { times: 1 });
+  await app.button(/^Halo!/).click();
+  await expect(app.button(/^Tavrine Grand Cempaka/)).toContainText('240 m');
+  await search(page).fill('kenanga');
+  await app.button(/^Tavrine Kenanga Plaza/).click();
+  await expect(app.button(/Tavrine Kenanga Plaza$/)).toBeVisible();
+  await expect(
+    page.getByRole('heading', { name: /Best Seller|Terlaris/i }).filter({ visible: true }),
+  ).toBeVisible();
+  await expect(app.text('Promotion for you today')).toHaveCount(0);
+
+  await app.button(/^Halo!/).click();
+  await app.button(/^Tavrine Grand Cempaka.*240 m/).click();
+  await app.button(/^DISKON GLOWING/).click();
+  await app.expectRoute('LoginScreen');
+});
+
+test('without a store the page opens the picker, and a member gets the QR of a voucher', async ({
+  app,
+  page,
+}) => {
+  await app.launch(linh, { answers: { permissions: { location: 'blocked' } } });
+  await app.open('TavrineStoreScreen');
+  await app.expectRoute('SelectStoreScreen');
+  await app.button(/^Tavrine Hoa Sứ/).click();
+  await app.button(/^GIẢM 10%/).click();
+  await expect(page.getByRole('img', { name: 'QR: GLOW10' })).toBeVisible();
+});
+
+test('the scanner introduces itself once, and opens products and stores', async ({ app, page, sandbox }) => {
+  await app.launch(sari, { storage: { scanProductOnboarding: null } });
+  await openScanner(app);
+  await app.button('Next').click();
+  await app.button('Mulai scan').click();
+  await scan(page, barcodeOf('serum'));
+  await app.expectRoute('DetailProductReviewScreen', {
+    id: knownProduct('serum', 'id').id,
+    isFromScan: true,
+  });
+  await expect(page.getByLabel('Code to scan')).toHaveCount(0);
+  await app.button('Yes').click();
+  await expect
+    .poll(async () => JSON.stringify(await sandbox.requests('POST /api/public')))
+    .toContain(`"scan":"${barcodeOf('serum')}"`);
+
+  await sandbox.fail('POST /api/public/users/qr-auth/login');
+  await openScanner(app);
+  await scan(page, 'kivo-store107-x');
+  await expect(app.button(/Tavrine Dago Dahlia Walk$/)).toBeVisible();
+  expect(await sandbox.requests('qr-auth/login')).toMatchObject([{ body: { qr_code: 'kivo-store107-x' } }]);
+});
+
+test('an unknown code alerts, and nothing is scanned until the alert is closed', async ({ app, page }) => {
+  await app.launch(sari);
+  await openScanner(app);
+  for (const [code, message] of [
+    ['12345678', 'Barcode tidak dikenali'],
+    ['kivo-storeA&limit=1#x', 'Maaf, kode QR tidak valid'],
+  ] as const) {
+    await scan(page, code);
+    await expect(app.text(message)).toBeVisible();
+    await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+    await expect(page.getByLabel('Code to scan')).not.toBeEditable();
+    await app.button('Try again').click();
+  }
+});
+
+test('a product lists the stores that hold it', async ({ app, page }) => {
+  const { name, slug, _id } = knownProduct('serum', 'id');
+  await app.launch(sari);
+  await app.open('ProductDetailScreen', { id: _id, title: name, slug });
+  await expect(app.text(/Tavrine Grand Cempaka/)).toBeVisible();
+  await app.button('See all available store').click();
+  await app.expectRoute('AvailableStoreListScreen');
+  const row = (store: string) => page.getByRole('listitem').filter({ hasText: store, visible: true });
+  await expect(row('Grand Cempaka')).toContainText(/0,2 km.*Stocks Available.*In Store Pickup/);
+  await expect(row('Puri Anggrek')).toContainText('Low in Stocks');
+  await expect(row('Stasiun Melati')).toContainText('Out of Stock');
+  await search(page).fill('atlantis');
+  await expect(app.text(/kata kunci “atlantis” tidak ditemukan$/)).toBeVisible();
+});
