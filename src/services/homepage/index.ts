@@ -6,7 +6,7 @@ import {
 } from '@/config/endpoints';
 import { HOME_CAMPAIGN_TYPE } from '@/services/catalog/campaignPages';
 import { read, readProducts } from '@/services/catalog/read';
-import { shelves } from '@/services/catalog/shelves';
+import { findSections, sectionsFilter } from '@/services/catalog/shelves';
 import type { Campaign } from '@/types/campaign';
 
 /** A category or, with the type "brand", a brand. */
@@ -24,7 +24,8 @@ export const homepageService = {
   getHomePageAllProduct: ({ skip }: { skip?: number } = {}) =>
     readProducts(API_PRODUCT_CATALOG_V3, { skip: skip || 0, limit: 10, sort: '-updated_at' }),
 
-  getHomePageAllProdCategory: () => shelves.getCatalogSectionDetail(),
+  getHomePageAllProdCategory: () =>
+    findSections({ skip: 0, limit: 5, sort: '-created_at', filter: sectionsFilter() }),
 
   getHomePageCatProduct: ({ skip, type, catId }: ProductSource & { skip?: number }) =>
     readProducts(API_SEARCH_PRODUCT, {

@@ -1,4 +1,5 @@
 import type { ListQuery } from '@/types/api';
+import { isEmpty } from '@/utils/lists';
 
 interface Described {
   url?: string;
@@ -11,9 +12,9 @@ interface Pending extends Described {
 
 const isTwin = (pending: Pending, { url, params }: Described) =>
   pending.url === url &&
-  (pending.params?.filter
-    ? JSON.stringify(pending.params.filter) === JSON.stringify(params?.filter)
-    : Boolean(pending.params?.timeStamp));
+  (isEmpty(pending.params?.filter)
+    ? Boolean(pending.params?.timeStamp)
+    : JSON.stringify(pending.params?.filter) === JSON.stringify(params?.filter));
 
 let requests: Pending[] = [];
 

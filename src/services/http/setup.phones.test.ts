@@ -90,6 +90,7 @@ test.each([
   ['equal filters', { filter: { a: 1 } }, { filter: { a: 1 }, skip: 10 }, 'ignored'],
   ['a time stamp', { timeStamp: 1 }, { filter: { a: 1 } }, 'ignored'],
   ['different filters', { filter: { a: 1 } }, { filter: { a: 2 } }, 'fulfilled'],
+  ['empty filters', { filter: {} }, { filter: {}, skip: 10 }, 'fulfilled'],
   ['neither', { skip: 0 }, { skip: 0 }, 'fulfilled'],
 ])('of two pending GETs with %s, the first is settled as listed', async (_, first, second, status) => {
   const results = await Promise.all(

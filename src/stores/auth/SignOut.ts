@@ -17,8 +17,8 @@ export class SignOut {
     this.logoutInProgress = true;
     try {
       await publicApiService.doLogout(this.root.authStore.ssoToken);
-      await this.endSession();
       insiderLogout();
+      await this.endSession();
       facebook.logOut();
     } catch {
       showErrorToast(GENERIC_FAILURE);
