@@ -130,7 +130,7 @@ test.describe('sign-in', () => {
     await expect(app.button('Saya setuju')).toBeDisabled();
     await app.receive('back', undefined);
     await page.mouse.click(195, 20);
-    await page.getByRole('checkbox').click();
+    await page.getByRole('checkbox', { name: /saya menyatakan/ }).click();
 
     await link(page, 'Baca Kebijakan Privasi').click();
     await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' })).toBeVisible();
