@@ -10,12 +10,13 @@ interface CropOptions {
   uri: string;
   frame: PixelSize;
   maxScale?: number;
+  initialScale?: number;
 }
 
 export type Crop = ReturnType<typeof useCrop>;
 
 /** A photo that is dragged and pinched behind a `CropFrame`. `rect` is what the frame shows, for `cropImage`. */
-export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
+export function useCrop({ uri, frame, maxScale = 2, initialScale = 1 }: CropOptions) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const scale = useSharedValue(1);
@@ -34,7 +35,7 @@ export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
     imageSize(uri).then(
       (photo) => {
         if (!isCurrent) return;
-        const placement = centredPlacement({ photo, frame: { width, height } });
+        const placement = { ...centredPlacement({ photo, frame: { width, height } }), scale: initialScale };
         x.set(placement.x);
         y.set(placement.y);
         scale.set(placement.scale);
@@ -45,7 +46,7 @@ export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
     return () => {
       isCurrent = false;
     };
-  }, [uri, width, height, x, y, scale]);
+  }, [uri, width, height, initialScale, x, y, scale]);
 
   const settle = useStableCallback((wanted: Partial<Placement>) => {
     if (!current) return;
@@ -84,6 +85,8 @@ export function useCrop({ uri, frame, maxScale = 2 }: CropOptions) {
     /** Undefined until the photo is measured, like `rect`. */
     drawn: current && coveringSize({ photo: current.photo, frame }),
     rect: current && visibleRect({ photo: current.photo, frame }, current.placement),
+    /** The zoom at which the photo has come to rest. */
+    scale: current?.placement.scale ?? initialScale,
     isMoved: Boolean(current?.isMoved),
     failed: unreadable === uri,
     zoomTo: (next: number) => settle({ scale: next }),

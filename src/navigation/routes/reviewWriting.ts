@@ -1,39 +1,56 @@
 import { t } from '@/i18n';
+import { CombinationScreen } from '@/screens/reviewWriting/combination/CombinationScreen';
+import { WriteReviewScreen } from '@/screens/reviewWriting/form/WriteReviewScreen';
+import { AddPhotoScreen } from '@/screens/reviewWriting/photos/AddPhotoScreen';
+import { CropPhotoScreen } from '@/screens/reviewWriting/photos/CropPhotoScreen';
+import { PreviewPhotoListScreen } from '@/screens/reviewWriting/photos/PreviewPhotoListScreen';
+import { SelectProductScreen } from '@/screens/reviewWriting/product/SelectProductScreen';
+import { FillBeautyProfileScreen } from '@/screens/reviewWriting/published/FillBeautyProfileScreen';
+import { GiveRatingScreen } from '@/screens/reviewWriting/rating/GiveRatingScreen';
 import type { ReviewWritingRoutes } from '@/types/routes/reviewWriting';
 import { bare, leftTitle } from '../header/headerSpec';
 import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
 export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   SelectProductScreen: {
+    screen: () => SelectProductScreen,
     stacks: MAIN_STACKS,
-    header: () => leftTitle(t('SELECT_PRODUCT')),
+    header: ({ title }) => leftTitle(title ?? t('SELECT_PRODUCT')),
   },
   CombinationScreen: {
+    screen: () => CombinationScreen,
     stacks: MAIN_STACKS,
-    header: () => leftTitle(t('SELECT_PRODUCT')),
+    header: ({ title }) => leftTitle(title ?? t('SELECT_PRODUCT')),
   },
   GiveRatingScreen: {
+    screen: () => GiveRatingScreen,
     stacks: MAIN_STACKS,
-    header: ({ title, onBackPress }) => leftTitle(title, { onBackPress }),
+    header: ({ isEditReview, onBackPress }) =>
+      leftTitle(t(isEditReview ? 'EDIT_RATING_TITLE' : 'GIVE_RATING_TITLE'), { onBackPress }),
   },
   WriteReviewScreen: {
+    screen: () => WriteReviewScreen,
     stacks: MAIN_STACKS,
-    header: ({ title, onBackPress }) => leftTitle(title, { onBackPress }),
+    header: ({ isEditReview }) => leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE')),
   },
   AddPhotoScreen: {
+    screen: () => AddPhotoScreen,
     stacks: MAIN_STACKS,
     header: () => leftTitle(t('ADD_PHOTO_TITLE')),
   },
   PreviewPhotoListScreen: {
+    screen: () => PreviewPhotoListScreen,
     stacks: MAIN_STACKS,
-    header: () => leftTitle(t('PREVIEW_TITLE')),
+    header: () => leftTitle(t('PREVIEW_TITLE'), { flat: true }),
   },
   CropPhotoScreen: {
+    screen: () => CropPhotoScreen,
     stacks: MAIN_STACKS,
-    header: () => leftTitle(t('Crop Photo')),
+    header: () => leftTitle(t('Crop Photo'), { flat: true }),
   },
   FillBeautyProfileScreen: {
-    stacks: ['shop', 'review', 'profile'],
-    header: () => bare(),
+    screen: () => FillBeautyProfileScreen,
+    stacks: MAIN_STACKS,
+    header: () => bare({ flat: true }),
   },
 };

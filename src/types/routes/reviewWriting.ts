@@ -3,23 +3,19 @@ interface ReviewStepParams {
   isEditReview?: boolean;
   /** The screen that started the flow. */
   source?: string;
-  title?: string;
-  onBackPress?: () => void;
 }
 
 // `id` is the product's `id`.
 export type ReviewWritingRoutes = {
   SelectProductScreen: { title?: string } | undefined;
   CombinationScreen: { id: string | number; title?: string };
-  GiveRatingScreen: ReviewStepParams & { id: string | number };
+  GiveRatingScreen: ReviewStepParams & { id: string | number; onBackPress?: () => void };
   /** `ratingRemarks` is the mean of the aspect ratings. */
   WriteReviewScreen: ReviewStepParams & { ratingRemarks?: number };
   AddPhotoScreen: undefined;
   PreviewPhotoListScreen: undefined;
   CropPhotoScreen: {
     imagePath: string;
-    imageEditWidth: number;
-    imageEditHeight: number;
     /** Receives the cropped picture's path. */
     onGoBack: (path: string) => void;
     maxScale?: number;

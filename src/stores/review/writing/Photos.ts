@@ -11,16 +11,29 @@ const SETTLE_MS = 1000;
 
 /** The photos of the review being written. */
 export class Photos {
-  /** Picked, and perhaps cropped, but not yet uploaded. */
+  /** Picked and perhaps cropped, whether uploaded or not. */
   reviewSelectedPhotoBeforeEdit: PickedImage[] = [];
-  /** Uploaded, in the order picked. */
-  reviewPhotoFinal: ReviewImage[] = [];
   s3UploadPhotoLoading = false;
   /** The attempt has ended, so the preview step returns to the writing step. */
   s3UploadPhotoSuccess = false;
 
+  /** The public addresses, by `filepath`. */
+  private uploads: Record<string, string | null | undefined> = {};
+
   constructor() {
     makeTopic(this);
+  }
+
+  /** What the form shows and publishes: the photos that are both selected and uploaded. */
+  get attached() {
+    return this.reviewSelectedPhotoBeforeEdit.flatMap((photo) => {
+      const address = this.uploads[photo.filepath];
+      return address ? { ...photo, address } : [];
+    });
+  }
+
+  get reviewPhotoFinal(): ReviewImage[] {
+    return this.attached.map(({ address }) => ({ name: address, description: '' }));
   }
 
   setSelectedReviewPhoto(photos: PickedImage[]) {
@@ -37,14 +50,14 @@ export class Photos {
     this.s3UploadPhotoLoading = true;
 
     const addresses = await Promise.all(
-      photos.map((photo) => imageUploadService.uploadImage(photo).catch(() => null)),
+      photos.map(
+        (photo) => this.uploads[photo.filepath] ?? imageUploadService.uploadImage(photo).catch(() => null),
+      ),
     );
     if (!ticket.isValid()) return;
-    this.reviewPhotoFinal = addresses.flatMap((name) => (name ? { name, description: '' } : []));
-    if (this.reviewPhotoFinal.length < photos.length) {
-      this.reviewSelectedPhotoBeforeEdit = photos.filter((_, index) => addresses[index]);
-      showErrorToast(GENERIC_FAILURE);
-    }
+    this.uploads = Object.fromEntries(photos.map(({ filepath }, index) => [filepath, addresses[index]]));
+    this.reviewSelectedPhotoBeforeEdit = photos.filter((_, index) => addresses[index]);
+    if (!addresses.every(Boolean)) showErrorToast(GENERIC_FAILURE);
 
     await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     if (!ticket.isValid()) return;

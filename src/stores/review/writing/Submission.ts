@@ -44,11 +44,12 @@ export class Submission {
     const { draft, photos } = this.root.reviewStore;
     const kept = draft.editReviewPhotos.map((name) => ({ name, description: '' }));
     const images = [...kept, ...photos.reviewPhotoFinal];
-    const save = () =>
-      publicApiService.editProductReview(
-        { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images },
-        reviewid,
-      );
+    const save = async () => {
+      const body = { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images };
+      const answer = await publicApiService.editProductReview(body, reviewid);
+      // An edit is saved only if the answer says so.
+      return { ...answer, data: { ...answer.data, success: answer.data?.success === true } };
+    };
 
     return submit(this, { loading: 'submitReviewLoading' }, save, {
       onSuccess: () => {

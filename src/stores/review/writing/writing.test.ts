@@ -103,4 +103,8 @@ test('a photo that was not uploaded is left out, and the user is told', async ()
   await submission.submitReviewProduct(FORM, 'review-ios');
   expect(submission.publishedReviewResponse?.images).toHaveLength(2);
   expect([photos.s3UploadPhotoSuccess, toasts()]).toEqual([true, ['Failed. Please try again']]);
+
+  // "one" is discarded, and "lost" chosen again without being uploaded.
+  photos.setSelectedReviewPhoto(picked.slice(1));
+  expect(photos.reviewPhotoFinal).toEqual([{ name: expect.stringContaining('three'), description: '' }]);
 });

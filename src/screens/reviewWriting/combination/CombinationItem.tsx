@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text, VerifiedBuyerBadge } from '@/components';
+import { Swatch } from '@/components/product/variants/Swatch';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, Layout } from '@/theme';
+import type { ProductCombination } from '@/types/product';
+import { getCombinationAttributeValue } from '@/utils/variantTexts';
+
+export const variantText = (combination?: ProductCombination | null, { keyLabels = false } = {}) =>
+  getCombinationAttributeValue(combination?.attributes, {
+    keyLabels,
+    joiner: ' - ',
+    reversedKeys: true,
+    hideValues: true,
+  });
+
+interface CombinationItemProps {
+  combination: ProductCombination;
+  onPress: () => void;
+}
+
+export function CombinationItem({ combination, onPress }: CombinationItemProps) {
+  const { is_reviewed: isReviewed, is_verified_purchase: isTrustedReview } = combination;
+  const { text, value: shade } = variantText(combination);
+
+  return (
+    <Pressable
+      role="button"
+      disabled={isReviewed}
+      style={[styles.row, isReviewed && styles.reviewed]}
+      onPress={onPress}
+    >
+      {shade ? <Swatch value={shade} size={40} /> : null}
+      <Text style={Layout.flex}>{text}</Text>
+      {isReviewed ? (
+        <Text type="textBaseSmallBold" style={styles.mark}>
+          {t('REVIEWED')}
+        </Text>
+      ) : (
+        isTrustedReview && <VerifiedBuyerBadge size={13} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    minHeight: CustomSpacing(60),
+    marginHorizontal: CustomSpacing(16),
+    borderBottomWidth: 1,
+    borderColor: Colors.NEUTRAL_200,
+  },
+  reviewed: { opacity: 0.5 },
+  mark: { color: Colors.BUTTON_RED },
+});

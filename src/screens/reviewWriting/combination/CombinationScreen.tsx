@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingOverlay, ProgressBar, Spacer } from '@/components';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import type { ProductCombination } from '@/types/product';
+import { ProductReviewSelectedCard } from '../common/ProductReviewSelectedCard';
+import { useReviewedProduct } from '../common/useReviewedProduct';
+import { CombinationItem, variantText } from './CombinationItem';
+import { CARD_OVERLAP, CombinationProductHeader } from './CombinationProductHeader';
+
+export const CombinationScreen = observer(({ navigation, route }: ScreenProps<'CombinationScreen'>) => {
+  const { id } = route.params;
+  const { draft } = useStores().reviewStore;
+  const product = useReviewedProduct(id);
+  if (!product) return <LoadingOverlay show full />;
+
+  const choose = (combination: ProductCombination) => {
+    draft.setReviewedProduct({ id: product.id, combination, attributes: combination.attributes });
+    navigation.navigate('GiveRatingScreen', { id });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ProgressBar currentStep={1} />
+      <ScrollView bounces={false}>
+        <CombinationProductHeader />
+        <View style={styles.card}>
+          <ProductReviewSelectedCard
+            type="combination"
+            product={product}
+            attributes={variantText(product.default_combination, { keyLabels: true }).text}
+            isVerifiedPurchase={product.default_combination?.is_verified_purchase}
+            onChangeProduct={() => navigation.goBack()}
+          />
+        </View>
+        {product.combinations?.map((combination) => (
+          <CombinationItem
+            key={combination._id ?? combination.id}
+            combination={combination}
+            onPress={() => choose(combination)}
+          />
+        ))}
+        <Spacer bottomSafeAreaHeight />
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  card: { margin: CustomSpacing(16), marginTop: -CARD_OVERLAP },
+});

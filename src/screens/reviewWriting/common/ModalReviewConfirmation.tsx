@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { AlertModal } from '@/components';
+import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+
+interface ModalReviewConfirmationProps {
+  isVisible: boolean;
+  title: string;
+  description: string;
+  /** The filled button, on the right. */
+  primaryLabel: string;
+  /** The outlined button, on the left. */
+  secondaryLabel: string;
+  /** The filled button confirms. By default it is the safe choice, and the outlined one discards. */
+  switchAction?: boolean;
+  onConfirm: () => void;
+  onRequestClose: () => void;
+}
+
+export function ModalReviewConfirmation({
+  description,
+  primaryLabel,
+  secondaryLabel,
+  switchAction,
+  onConfirm,
+  onRequestClose,
+  ...alert
+}: ModalReviewConfirmationProps) {
+  // The kit calls its outlined button the primary one.
+  return (
+    <AlertModal
+      {...alert}
+      showCrossIcon
+      crossIconSize={16}
+      crossIconColor={Colors.BLACK}
+      message={description}
+      primaryLabel={secondaryLabel}
+      secondaryLabel={primaryLabel}
+      onConfirm={switchAction ? onRequestClose : onConfirm}
+      onCancel={switchAction ? onConfirm : onRequestClose}
+      onRequestClose={onRequestClose}
+      container={styles.card}
+      moreTitleStyle={styles.large}
+      messageStyle={styles.description}
+      confirmLabelStyle={styles.large}
+      cancelLabelStyle={styles.large}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: dimensions.screenWidth - CustomSpacing(90), borderRadius: CustomSpacing(8) },
+  large: { fontSize: FONT_SIZE.medium },
+  description: { lineHeight: CustomSpacing(22), marginBottom: CustomSpacing(8), color: Colors.BLACK },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalButton, Spacer } from '@/components';
+import { Colors, CustomSpacing } from '@/theme';
+import { RatingRemarks } from './RatingRemarks';
+
+interface ReviewFooterButtonProps {
+  label: string;
+  disabled?: boolean;
+  ratingRemarksValue?: number;
+  onPress: () => void;
+}
+
+export const ReviewFooterButton = ({ ratingRemarksValue, ...button }: ReviewFooterButtonProps) => (
+  <View>
+    <RatingRemarks asFooter rating={ratingRemarksValue} />
+    <View style={styles.bar}>
+      <GlobalButton size="xlarge" {...button} />
+      <Spacer bottomSafeAreaHeight />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: CustomSpacing(16), paddingTop: CustomSpacing(12), backgroundColor: Colors.WHITE },
+});

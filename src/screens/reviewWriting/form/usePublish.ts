@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { t } from '@/i18n';
+import { hasAlert } from '@/stores/review/writing/refusals';
+import { useStores } from '@/stores/useStores';
+import type { ApiFailure } from '@/types/api';
+import type { StackNavigation } from '@/types/navigation';
+import type { ReviewForm } from '@/types/review';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { endingOf, submissionSource } from './publishRules';
+import { useFlowEnd } from './useFlowEnd';
+
+type Stage = 'writing' | 'confirming' | 'refused' | 'popup' | 'done';
+
+/** Sends the form, as an edit when there is an `editedId`, and leads on from the answer. */
+export function usePublish(source: string, editedId?: string) {
+  const navigation = useNavigation<StackNavigation>();
+  const { reviewStore, profileStore, authStore } = useStores();
+  const { draft, submission, account } = reviewStore;
+  const [stage, setStage] = useState<Stage>('writing');
+  const closeFlow = useFlowEnd();
+
+  // A page may open above the published form; coming back from it finds nothing left to write.
+  useEffect(
+    () => (stage === 'done' ? navigation.addListener('focus', closeFlow) : undefined),
+    [stage, navigation, closeFlow],
+  );
+
+  function refreshOpenPages() {
+    const { orderDetail, own } = profileStore;
+    if (orderDetail.getOrderDetailsParams && orderDetail.paymentDetailsParams) {
+      void orderDetail.getSingleOrderDetails(orderDetail.getOrderDetailsParams);
+      void orderDetail.paymentDetails(orderDetail.paymentDetailsParams);
+    }
+    if (authStore.user?.user_name) void own.getProfileUserData(authStore.user.user_name);
+  }
+
+  function onSuccessSubmit() {
+    // The store announces a saved edit itself.
+    if (!editedId) showSuccessToast(t('Review kamu berhasil di publish'));
+    const id = draft.reviewProductCombination?.product.id ?? '';
+    const name = draft.getProductDetailResponse?.name;
+    const profile = profileStore.account.userProfileData;
+    const ending = endingOf({
+      source,
+      profile,
+      isEdit: Boolean(editedId),
+      account: account.getUsersAccountResponse,
+    });
+    draft.resetReviewProductForm();
+    refreshOpenPages();
+
+    setStage(ending === 'popup' ? 'popup' : 'done');
+    if (ending === 'opener' && profile)
+      void profileStore.reviews.getProfileReviewData({ userId: profile._id });
+    // The header's back arrow works while the request runs.
+    if (!navigation.isFocused()) return;
+    if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, name, source });
+    if (ending === 'reviewPage') navigation.navigate('DetailProductReviewScreen', { id, title: name });
+    if (ending === 'opener') navigation.pop(2);
+  }
+
+  function onFailedSubmit({ status }: ApiFailure) {
+    if (!editedId) return setStage(hasAlert(submission.submitReviewError) ? 'refused' : 'writing');
+    // Without an answer the one edit is not used up, so its text stays for another try.
+    if (!status) showErrorToast(GENERIC_FAILURE);
+    else if (navigation.isFocused()) navigation.pop(2);
+  }
+
+  async function handlePublish(form: ReviewForm) {
+    if (submission.submitReviewLoading) return;
+    setStage('writing');
+    const outcome = await (editedId
+      ? submission.editProductReview({ data: form, reviewid: editedId }, submissionSource())
+      : submission.submitReviewProduct(form, submissionSource()));
+    if (outcome.status === 'fulfilled') onSuccessSubmit();
+    else if (outcome.status === 'rejected') onFailedSubmit(outcome.failure);
+  }
+
+  return {
+    stage,
+    isPublished: stage === 'popup' || stage === 'done',
+    handlePublish,
+    ask: () => setStage('confirming'),
+    keepWriting: () => setStage('writing'),
+    closeFlow,
+  };
+}

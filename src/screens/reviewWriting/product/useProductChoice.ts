@@ -1,0 +1,39 @@
+import { reaction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { LIST_TYPE } from '@/stores/review/writing/ProductChoice';
+import { useStores } from '@/stores/useStores';
+import type { Product } from '@/types/product';
+
+/** The products on offer, or those found for the keyword. */
+export function useProductChoice() {
+  const { recentlyBought, productChoice } = useStores().reviewStore;
+  const { pager } = recentlyBought;
+  const [keyword, setKeyword] = useState('');
+
+  useEffect(() => {
+    void recentlyBought.getUsersData();
+    return reaction(
+      () => recentlyBought.getUsersRecentBoughtResponse,
+      (bought) => bought && productChoice.getProductToReviewData(),
+    );
+  }, [recentlyBought, productChoice]);
+
+  const offered = productChoice.getProductToReviewResponse;
+  const found = keyword ? productChoice.getSearchProductResponse : null;
+  const kind = found ? LIST_TYPE.SEARCH : productChoice.getProductToReviewType;
+  const bought = productChoice.getProductToReviewType === LIST_TYPE.RECENT ? offered : null;
+
+  return {
+    kind,
+    products: found ?? offered ?? [],
+    isLoading: !offered || productChoice.getProductToReviewLoading,
+    hasFailed: Boolean(pager.loaded ? productChoice.getProductToReviewError : pager.error),
+    isTrusted: ({ name }: Product) => Boolean(bought?.some((product) => product.name === name)),
+    retry: () => void recentlyBought.getUsersData(),
+    loadMore: () => kind === LIST_TYPE.RECENT && pager.loadMore(),
+    search(text: string) {
+      setKeyword(text);
+      if (text) void productChoice.getSearchReviewData(text);
+    },
+  };
+}
