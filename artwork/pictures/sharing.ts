@@ -38,9 +38,9 @@ const invitation = (headline: string[], member: Markup) =>
     place(coin(), 304, 312, 40),
   );
 
-/** A veil that keeps the logo and the message of a gift card legible on any photo. */
+/** Darkens a gift card towards its foot, so that the white message is legible on any photo. */
 const veil = (opacity: number) =>
-  picture([360, 240], faded(opacity, wash([360, 240], paint.white, '#FFFFFF00')));
+  picture([360, 240], faded(opacity, wash([360, 240], '#00000000', '#000000')));
 
 export const sharingPictures = {
   'images/instagramShare/glow.png': square(
@@ -86,6 +86,6 @@ export const sharingPictures = {
     ['Tham gia và cùng', 'mình tỏa sáng nhé!'],
     members.auburn,
   ),
-  'images/common/shadow-box.png': veil(0.35),
-  'images/common/shadow-box-for-text.png': veil(0.6),
+  'images/common/shadow-box.png': veil(0.08),
+  'images/common/shadow-box-for-text.png': veil(0.45),
 };

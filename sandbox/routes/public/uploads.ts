@@ -6,7 +6,8 @@ import { origin } from '../../kit/origin';
 
 export const routes: Routes = {
   'GET /pre-signed-url': ({ query: { fileName, contentType } }) => {
-    if (!fileName || !contentType?.startsWith('image/')) {
+    // E-gift cards announce their type as plain "jpg".
+    if (!fileName || !contentType || !/^(image\/|jpg$)/.test(contentType)) {
       refuse(400, 'INVALID_FILE', 'A file name and a picture type are required');
     }
     const { key, signature } = storedFiles.add({

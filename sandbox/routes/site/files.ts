@@ -18,6 +18,6 @@ export const routes: Routes = {
 
   'GET /files/:key': (call) => {
     const { type, bytes } = found(fileOf(call), 'File');
-    return content(type, found(bytes, 'File'));
+    return content(type === 'jpg' ? 'image/jpeg' : type, found(bytes, 'File'));
   },
 };

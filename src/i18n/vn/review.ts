@@ -307,6 +307,9 @@ export const REVIEW_VN = {
 
   // Photo crop, times ago and review prompts
   'Crop Photo': 'Cắt ảnh',
+  Photo: 'Ảnh',
+  Zoom: 'Thu phóng',
+  'Card design': 'Mẫu thiệp',
   'Move and scale to zoom or crop': 'Di chuyển và thu phóng để cắt ảnh',
   label_minutes: '{{min}} phút trước',
   label_hour: '{{hour}} giờ trước',

@@ -243,7 +243,7 @@ export const SHOP_VN = {
   'Upload Your Photo': 'Tải ảnh của bạn',
   'Lengkapi informasi pengiriman e-Gift Card': 'Điền thông tin gửi Thẻ e-Gift',
   'Pastikan alamat email penerima benar dan nomor HP terdaftar dan aktif di WhatsApp.':
-    'Vui lòng kiểm tra kỹ email và số điện thoại của người nhận.',
+    'Vui lòng đảm bảo email của người nhận là chính xác.',
   'Nama Pengirim': 'Tên người gửi',
   'Email Penerima': 'Email người nhận',
   'Nama Penerima': 'Tên người nhận',
@@ -257,7 +257,7 @@ export const SHOP_VN = {
   'Pilih Pesan Dari Template': 'Chọn Lời Nhắn Có Sẵn',
   'Masa berlaku 1 tahun': 'Có giá trị trong 1 năm',
   'E-Gift Card akan dikirimkan email/nomor handphone atau keduanya sesuai dengan data yang kamu isi.':
-    'Thẻ e-Gift sẽ được gửi qua email, số điện thoại hoặc cả hai, theo thông tin bạn đã điền.',
+    'Thẻ e-Gift sẽ được gửi đến email của người nhận.',
 
   // Filters
   'reset filter': 'Xóa',

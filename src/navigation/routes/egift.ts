@@ -1,4 +1,8 @@
 import { t } from '@/i18n';
+import { EGiftConfirmScreen } from '@/screens/egift/confirm/EGiftConfirmScreen';
+import { ProductDetailEGiftStepOneScreen } from '@/screens/egift/design/ProductDetailEGiftStepOneScreen';
+import { EGiftListScreen } from '@/screens/egift/list/EGiftListScreen';
+import { ProductDetailEGiftStepTwoScreen } from '@/screens/egift/recipient/ProductDetailEGiftStepTwoScreen';
 import type { EGiftRoutes } from '@/types/routes/egift';
 import { leftTitle } from '../header/headerSpec';
 import { BAG_MENU, SEARCH_BAG_MENU } from '../header/rightParts';
@@ -6,18 +10,22 @@ import type { RouteTable } from '../routeEntry';
 
 export const egiftRoutes: RouteTable<EGiftRoutes> = {
   EGiftListScreen: {
+    screen: () => EGiftListScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('EGIFT_CARD_TITLE'), { right: SEARCH_BAG_MENU }),
   },
   ProductDetailEGiftStepOneScreen: {
+    screen: () => ProductDetailEGiftStepOneScreen,
     stacks: ['shop', 'profile'],
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   ProductDetailEGiftStepTwoScreen: {
+    screen: () => ProductDetailEGiftStepTwoScreen,
     stacks: ['shop'],
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   EGiftConfirmScreen: {
+    screen: () => EGiftConfirmScreen,
     stacks: ['shop'],
     header: () => leftTitle(t('Confirmation')),
   },

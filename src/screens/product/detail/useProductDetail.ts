@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { branchEventViewItem } from '@/analytics/branchEvents/product';
 import { insiderVisitProductDetailPage } from '@/analytics/insiderTracking/browsing';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useProductView } from '@/hooks/useProductView';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/types/navigation';
 import type { Product } from '@/types/product';
 import { isRecord } from '@/utils/records';
 import { isVietnam } from '@/utils/session';
-import { useProductView } from '../common/useProductView';
 
 function isNotFound(outcome?: Outcome<unknown>) {
   if (outcome?.status !== 'rejected') return false;

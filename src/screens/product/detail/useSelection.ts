@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useProductView } from '@/hooks/useProductView';
 import type { RouteParams } from '@/types/navigation';
 import type { Product, ProductCombination } from '@/types/product';
 import { combinationForLink } from '@/utils/chooseCombination';
 import { onlyVariant } from '@/utils/products';
-import { useProductView } from '../common/useProductView';
 
 /** The selected variant: the only one, else the one pressed since the last link, else the linked one. */
 export function useSelection(product: Product | null, params: RouteParams['ProductDetailScreen']) {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { insiderVisitProductDetailPage } from '@/analytics/insiderTracking/browsing';
+import { useProductView } from '@/hooks/useProductView';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
@@ -9,7 +10,6 @@ import type { ScreenProps } from '@/types/navigation';
 import type { Product, ProductCombination } from '@/types/product';
 import { onlyVariant } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
-import { useProductView } from '../common/useProductView';
 
 export const reviewFlag = () => (isVietnam() ? 'is_active_in_review_vn' : 'is_active_in_review');
 

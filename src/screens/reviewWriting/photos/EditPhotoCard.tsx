@@ -8,7 +8,7 @@ export const EditPhotoCard = ({ image, onEdit }: { image: string; onEdit: (image
   <View>
     <Image source={{ uri: image }} style={styles.photo} />
     <Pressable role="button" aria-label={t('Crop Photo')} style={styles.crop} onPress={() => onEdit(image)}>
-      <Icon xml={svgIcons.CROP_ICON} width={40} height={40} />
+      <Icon xml={svgIcons.CROP_ICON} fill={Colors.WHITE} />
     </Pressable>
   </View>
 );
@@ -19,5 +19,12 @@ const styles = StyleSheet.create({
     height: dimensions.screenWidth,
     backgroundColor: Colors.NEUTRAL_100,
   },
-  crop: { position: 'absolute', right: CustomSpacing(16), bottom: CustomSpacing(16) },
+  crop: {
+    position: 'absolute',
+    right: CustomSpacing(16),
+    bottom: CustomSpacing(16),
+    padding: CustomSpacing(10),
+    borderRadius: CustomSpacing(20),
+    backgroundColor: Colors.BLACK_50,
+  },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { images, svgIcons } from '@/assets';
+import { iconPictures, svgIcons } from '@/assets';
 import { IconButton, Image } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
@@ -24,7 +24,7 @@ export function SelectedPhotoCard({ source, size = 46, onClear, onPress }: Selec
         onPress={onPress}
       >
         <Image
-          source={source ? { uri: source } : images.ADD_PHOTO_PLACEHOLDER}
+          source={source ? { uri: source } : iconPictures.ADD_PHOTO_PLACEHOLDER}
           resizeMode="cover"
           style={[styles.picture, square]}
         />

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: -CustomSpacing(16), right: -CustomSpacing(16) },
   title: { width: '60%', fontSize: theme.fontSize.xlarge, color: Colors.FLAMINGO_700 },
-  description: { width: '60%', lineHeight: CustomSpacing(20) },
+  description: { width: '56%', lineHeight: CustomSpacing(20) },
 });

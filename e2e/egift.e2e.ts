@@ -1,0 +1,215 @@
+import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { CartUpdateRequest } from '@/types/cart';
+import type { App } from './support/App';
+import { fillCart } from './support/cart';
+import { drag, inspectPicture } from './support/photos';
+import { field, signIn } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const ADD = 'POST /api/cart/user/me/carts';
+const CARD = knownProduct('egift', 'id');
+
+// Before seven in the morning, both markets are a day ahead of UTC.
+test.use({ timezoneId: 'Asia/Jakarta' });
+const EARLY_ON_MARCH_3 = new Date('2025-03-03T05:00:00+07:00');
+
+const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true });
+const bagLine = (page: Page) => shown(page, 'link', new RegExp(`${CARD.name}.*ayu@example.com`));
+const day = (page: Page, date: string) => page.getByTestId(`calendar.day_${date}`);
+const sentOrder = async (sandbox: SandboxControl) =>
+  (await sandbox.received(ADD)).at(-1)?.body as CartUpdateRequest;
+const openCard = (app: App, { name, slug } = CARD) =>
+  app.open('ProductDetailEGiftStepOneScreen', { title: name, slug });
+
+async function chooseTemplate(app: App, page: Page) {
+  await expect(shown(page, 'radio', 'Rp250.000')).toBeDisabled();
+  await shown(page, 'radio', 'Card design 2').click();
+  await shown(page, 'radio', 'Rp250.000').click();
+  await app.button('Next').click();
+}
+
+async function fillRecipient(app: App, page: Page) {
+  await field(page, 'Nama Pengirim').fill('Dewi');
+  await field(page, 'Email Penerima').fill('ayu@example.com');
+  await field(page, 'Nama Penerima').fill('Ayu');
+  await field(page, 'Pesan').fill('Untukmu');
+  await app.button('Tanggal Penerimaan').click();
+  await app.button('SELECT').click();
+}
+
+async function proceed(app: App) {
+  await app.button('Proceed to shopping bag').click();
+  await app.expectRoute('EGiftConfirmScreen');
+}
+
+test('a card from the sorted list goes to the bag and on to checkout', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('EGiftListScreen');
+  await shown(page, 'link', new RegExp(CARD.name)).waitFor();
+  await expect(app.text('Rating')).toHaveCount(0);
+  await app.text('Terbaru').click();
+  await sandbox.received('sort=-created_at', 2);
+
+  const heart = shown(page, 'checkbox', 'Wishlist').first();
+  await sandbox.hold('POST /api/catalog');
+  await heart.click();
+  await expect(heart).toBeChecked();
+  await sandbox.recover();
+  await sandbox.release();
+  await expect(app.text('Success add to wishlist')).toBeVisible();
+  await sandbox.fail('POST /api/catalog', { times: 1 });
+  await heart.click();
+  await sandbox.received('POST /api/catalog', 2);
+  await expect(heart).toBeChecked();
+
+  await shown(page, 'link', new RegExp(CARD.name)).click();
+  await chooseTemplate(app, page);
+  await field(page, 'Nama Pengirim').waitFor();
+  await fillRecipient(app, page);
+  await field(page, 'Nomor HP Penerima').fill('0812');
+  await expect(app.text('Angka pertama yang diisi harus menggunakan angka 8')).toBeVisible();
+  await expect(app.button('Proceed to shopping bag')).toBeDisabled();
+  await field(page, 'Nomor HP Penerima').fill('81200000009');
+  await app.button('Pilih pesan dari template').click();
+  await app.button(/^Selamat ulang tahun/).waitFor();
+  await app.button(/^Selamat ulang tahun/).click();
+  await proceed(app);
+  await expect(app.text('081200000009')).toBeVisible();
+  await app.button('Confirm').click();
+
+  await app.expectRoute('BagScreen');
+  expect(await sandbox.requests('PUT /files')).toHaveLength(2);
+  expect(await sandbox.requests(ADD)).toHaveLength(1);
+  const { product, egift_info } = await sentOrder(sandbox);
+  expect(product).toMatchObject({ id: CARD.id, combination_id: CARD.combinations[1]?._id });
+  expect(egift_info).toMatchObject({
+    is_confirm: true,
+    is_custom: false,
+    recipient_phone_no: '81200000009',
+    message: expect.stringMatching(/^Selamat ulang tahun/),
+  });
+  const design = await inspectPicture(page, egift_info?.design_url);
+  const message = await inspectPicture(page, egift_info?.design_url_wa);
+  expect(design.width / design.height).toBeCloseTo(3 / 2, 1);
+  expect(message.width / message.height).toBeCloseTo(22.5 / 12, 1);
+
+  await expect(bagLine(page)).toContainText('Rp250.000');
+  await app.button(/^Checkout/i).click();
+  await app.expectRoute('CheckoutStepOneScreen');
+  await expect(app.text(/ayu@example\.com/)).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('BagScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+});
+
+test('the part of an own photo that was placed is the design that is uploaded', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  await openCard(app);
+  await shown(page, 'tab', 'Upload Your Photo').click();
+  await app.button('Select Photo').click();
+  await app.button('IMG_0001.jpg').click();
+  await expect(shown(page, 'slider', 'Zoom')).toHaveAttribute('aria-valuenow', '110');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await app.button('Close').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(app.button('Change Photo')).toHaveCount(0);
+
+  await app.button('Select Photo').click();
+  await app.button('IMG_0001.jpg').click();
+  await expect(app.button('Crop & save')).toBeEnabled();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await drag(page, shown(page, 'slider', 'Zoom'), 180, 0);
+  await expect(shown(page, 'slider', 'Zoom')).toHaveAttribute('aria-valuenow', '200');
+  // To the photo's top, where it shows only skin; its middle is a stroke of red.
+  await drag(page, page.getByTestId('crop-frame'), 0, 420);
+  await app.button('Crop & save').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await shown(page, 'radio', 'Rp100.000').click();
+  await app.button('Next').click();
+  await fillRecipient(app, page);
+  await proceed(app);
+  await app.button('Confirm').click();
+
+  const { egift_info } = await sentOrder(sandbox);
+  expect(egift_info?.is_custom).toBe(true);
+  const colourAt = (y: number) => inspectPicture(page, egift_info?.design_url, { x: 0.6, y });
+  expect((await colourAt(0.4)).green).toBeGreaterThan(150);
+  expect((await colourAt(0.95)).green).toBeLessThan(130);
+});
+
+test('a guest signs in, is warned about the bag, and retries after failures', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, ACCOUNTS.dewi, { products: ['serum'] });
+  await app.launch('id');
+  await openCard(app);
+  await chooseTemplate(app, page);
+  await fillRecipient(app, page);
+  await proceed(app);
+  await app.button('Confirm').click();
+  await signIn(page, ACCOUNTS.dewi);
+  await app.expectRoute('EGiftConfirmScreen', { nameReceiver: 'Ayu', nominal: 250_000 });
+
+  async function confirmPastWarning() {
+    await app.button('Confirm').click();
+    await expect(app.text('ATTENTION')).toBeVisible();
+    await app.button('Ok').click();
+  }
+  await sandbox.fail('EGift-wa', { times: 1 });
+  await confirmPastWarning();
+  await expect(app.text('Failed. Please try again')).toBeVisible();
+  expect(await sandbox.requests(ADD)).toHaveLength(1);
+
+  await sandbox.fail(ADD, { status: 422, message: 'This card is sold out', times: 1 });
+  await confirmPastWarning();
+  await expect(app.text('This card is sold out')).toBeVisible();
+  expect(JSON.stringify(await app.sent('facebook.event'))).not.toContain('add_to_cart');
+
+  await confirmPastWarning();
+  await app.expectRoute('BagScreen');
+  await expect(bagLine(page)).toBeVisible();
+  await expect(app.text(knownProduct('serum', 'id').name)).toHaveCount(0);
+  expect(JSON.stringify(await app.sent('facebook.event'))).toContain('add_to_cart');
+});
+
+test('Vietnam has no phone field, prices in dong and its own calendar', async ({ app, page, sandbox }) => {
+  await page.clock.install({ time: EARLY_ON_MARCH_3 });
+  await app.launch(ACCOUNTS.mai);
+  await app.open('EGiftListScreen');
+  await shown(page, 'link', /₫/).first().waitFor();
+  await app.text('Đánh giá cao').click();
+  await sandbox.received('sort=-review_stats.average_rating');
+  await openCard(app, knownProduct('egift', 'vn'));
+  await shown(page, 'radio', 'Mẫu thiệp 1').click();
+  await shown(page, 'radio', /₫$/).first().click();
+  await app.button(/^Tiếp theo$/i).click();
+
+  await field(page, 'Tên người gửi').fill('Mai');
+  await field(page, 'Email người nhận').fill('lan@example.com');
+  await field(page, 'Tên người nhận').fill('Lan');
+  await field(page, 'Lời nhắn').fill('Tặng bạn');
+  await expect(app.text('+62')).toHaveCount(0);
+  await app.button('Ngày nhận thẻ').click();
+  await expect(app.text('tháng 3 năm 2025')).toBeVisible();
+  await expect(app.text('Start Date')).toHaveCount(0);
+  await expect(day(page, '2025-03-02')).toHaveAttribute('aria-disabled', 'true');
+  await day(page, '2025-03-05').click();
+  await app.button('ĐỒNG Ý').click();
+  await app.button('Thêm vào giỏ hàng').click();
+
+  await expect(app.text('05 tháng 3 năm 2025')).toBeVisible();
+  await app.button(/^Xác nhận$/i).click();
+  const { egift_info } = await sentOrder(sandbox);
+  expect(egift_info?.delivery_date).toBe('2025-03-05');
+  expect(egift_info).not.toHaveProperty('recipient_phone_no');
+});

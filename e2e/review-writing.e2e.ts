@@ -1,0 +1,253 @@
+import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { ReviewSubmission } from '@/types/review';
+import type { App } from './support/App';
+import { drag, inspectPicture } from './support/photos';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const POST = 'POST /api/public/reviews';
+const PUT = 'PUT /api/public/reviews';
+
+const words = (length: number) => 'Lembut dan tahan lama. '.repeat(50).slice(0, length);
+const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true });
+const dialogButton = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
+const libraryPhoto = (page: Page, number: number) => shown(page, 'checkbox', `IMG_000${number}.jpg`);
+
+async function sentReview(sandbox: SandboxControl, match: string, count = 1) {
+  return (await sandbox.received(match, count)).at(-1)?.body as ReviewSubmission;
+}
+
+async function rateAll(page: Page, stars: number) {
+  const star = shown(page, 'radio', `${stars} / 5`);
+  await star.first().waitFor();
+  for (const aspect of await star.all()) await aspect.click();
+}
+
+async function fillForm(page: Page, text: string) {
+  await shown(page, 'textbox').fill(text);
+  for (const question of [1, 2])
+    await shown(page, 'radiogroup').nth(question).getByRole('radio').first().click();
+}
+
+/** From the product list to a filled form, for a product with one variant. */
+async function writeAboutSerum(app: App, page: Page, text: string, market: 'id' | 'vn' = 'id') {
+  const { name } = knownProduct('serum', market);
+  await app.open('SelectProductScreen');
+  await shown(page, 'searchbox').waitFor();
+  await shown(page, 'searchbox').fill(name);
+  await app.button(name).first().click();
+  await rateAll(page, 5);
+  await app.button('Next').click();
+  await app.expectRoute('WriteReviewScreen');
+  await fillForm(page, text);
+}
+
+async function pickFirstPhotos(app: App, page: Page, count: number) {
+  await app.button('Add photo').click();
+  await dialogButton(page, 'Ok').click();
+  for (let number = 1; number <= count; number += 1) await libraryPhoto(page, number).click();
+  await app.button('Next').click();
+  await app.expectRoute('PreviewPhotoListScreen');
+}
+
+async function publish(app: App, page: Page, label = 'Publish') {
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await app.button(label).click();
+  await dialogButton(page, label).click();
+}
+
+test('a review with two photos goes from the review home to the recent reviews', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const lipstick = knownProduct('shades', 'id');
+  await app.launch(ACCOUNTS.sari, { storage: { tourCreateReview: null } });
+  await app.open('ReviewScreen', undefined, 'Review');
+  await sandbox.fail('recently-bought');
+  await app.button('Write review').last().click();
+  await app.button('Try again').waitFor();
+  await sandbox.recover();
+  await app.button('Try again').click();
+  await expect(app.text('Want to write your own review?')).toBeVisible();
+  await app.button('OK').click();
+  await expect.poll(() => app.stored('tourCreateReview')).toBe('DONE');
+  await expect(app.text('SHARE YOUR TRUSTED REVIEW')).toBeVisible();
+
+  await shown(page, 'searchbox').fill(lipstick.name);
+  await app.button(lipstick.name).first().click();
+  await app.button('Deep Berry').waitFor();
+  await app.button('Deep Berry').click();
+  await expect(app.button('Next')).toBeDisabled();
+  await rateAll(page, 4);
+  await expect(app.text('Excellent product!')).toBeVisible();
+  await app.button('Change product').click();
+  await dialogButton(page, 'Cancel').click();
+  await app.button('Next').click();
+
+  await app.expectRoute('WriteReviewScreen', { ratingRemarks: 4, source: '' });
+  await fillForm(page, words(149));
+  await expect(app.text('Review minimal 150 karakter')).toBeVisible();
+  await expect(app.button('Publish')).toBeDisabled();
+  await shown(page, 'textbox').fill(words(150));
+
+  await pickFirstPhotos(app, page, 2);
+  await app.button('Crop Photo').first().click();
+  await page.getByTestId('crop-frame').locator('img').waitFor();
+  await drag(page, page.getByTestId('crop-frame'), -60, -60);
+  await app.button('Save').click();
+  await app.expectRoute('PreviewPhotoListScreen');
+  await app.button('Add photo').click();
+  await app.expectRoute('WriteReviewScreen', { ratingRemarks: 4 });
+  await expect(app.button('Delete Photo')).toHaveCount(2);
+  await publish(app, page);
+
+  const review = await sentReview(sandbox, POST);
+  expect(review).toMatchObject({
+    details: words(150),
+    source: 'review-ios',
+    product_id: lipstick.id,
+    product: { combination: { id: lipstick.combinations[4]?._id } },
+  });
+  const [cropped, whole] = await Promise.all(review.images.map(({ name }) => inspectPicture(page, name)));
+  expect(whole).toMatchObject({ width: 900, height: 1200 });
+  expect(cropped?.height).toBeLessThan(1200);
+
+  await expect(app.text('Review berhasil dipublish')).toBeVisible();
+  await dialogButton(page, 'Close').click();
+  await app.expectRoute('RecentReviewScreen');
+  await expect(shown(page, 'article').first()).toContainText(lipstick.name);
+  await app.button('Back, Recently Reviewed').click();
+  await app.expectRoute('ReviewScreen');
+});
+
+test('refusals and a failed upload lose nothing, and the review is shared as a story', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.sari);
+  await writeAboutSerum(app, page, `${words(150)} www.spam.example`);
+  await sandbox.fail('IMG_0001');
+  await pickFirstPhotos(app, page, 2);
+  await app.button('Add photo').click();
+  await expect(app.text('Failed. Please try again')).toBeVisible();
+  await app.expectRoute('WriteReviewScreen');
+  await expect(app.button('Delete Photo')).toHaveCount(1);
+
+  await publish(app, page);
+  await expect(app.text(/mengandung SPAM/)).toBeVisible();
+  await dialogButton(page, 'Ok').click();
+  await shown(page, 'textbox').fill(words(200));
+  await sandbox.fail(POST, { status: 429, errorCode: 'ERR_EXCEED_MAX_LIMIT', times: 1 });
+  await publish(app, page);
+  await expect(app.text(/20 review dalam 15 menit/)).toBeVisible();
+  await dialogButton(page, 'Ok').click();
+  await publish(app, page);
+  expect(await sentReview(sandbox, POST, 3)).toMatchObject({
+    details: words(200),
+    is_recommended: 'yes',
+    images: [{ name: expect.stringContaining('IMG_0002') }],
+  });
+
+  await app.button('Share to Instagram Story').click();
+  await expect
+    .poll(() => app.sent('shareToApp'), { timeout: 20_000 })
+    .toMatchObject([{ stickerImage: expect.stringMatching(/^data:image\/png/) }]);
+  await app.expectRoute('ShopScreen');
+});
+
+test('an own review is edited once, with its kept photos first', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await writeAboutSerum(app, page, words(160));
+  await pickFirstPhotos(app, page, 4);
+  await app.button('Add photo').click();
+  await app.expectRoute('WriteReviewScreen');
+  await publish(app, page);
+  await app.text('Review berhasil dipublish').waitFor();
+  await dialogButton(page, 'Close').click();
+  const { images } = await sentReview(sandbox, POST);
+
+  await app.open('RecentReviewScreen');
+  await app.button('More options').first().click();
+  await shown(page, 'menuitem', 'Edit Review').click();
+  await expect(app.text('You can only edit this review 1 time')).toBeVisible();
+  await expect(app.text('Ultimate holy-grail!')).toBeVisible();
+  await expect(app.button('Change product')).toHaveCount(0);
+  await app.button('Next').click();
+  await expect(shown(page, 'textbox')).toHaveValue(words(160));
+
+  await app.button('Add photo').click();
+  for (const number of [5, 6]) await libraryPhoto(page, number).click();
+  await expect(libraryPhoto(page, 7)).toBeDisabled();
+  await expect(app.button('Camera')).toBeDisabled();
+  await app.button('Next').click();
+  await app.expectRoute('PreviewPhotoListScreen');
+  await app.button('Add photo').click();
+  await app.expectRoute('WriteReviewScreen', { isEditReview: true });
+  await app.button('Delete Photo').first().click();
+  await dialogButton(page, 'Delete').click();
+  await shown(page, 'textbox').fill(`Diperbarui. ${words(160)}`);
+
+  await sandbox.drop(PUT);
+  await publish(app, page, 'Save');
+  await expect(app.text('Failed. Please try again')).toBeVisible();
+  await sandbox.recover();
+  await publish(app, page, 'Save');
+  await app.expectRoute('RecentReviewScreen');
+  await expect(shown(page, 'article').first()).toContainText('Diperbarui.');
+  expect(await sentReview(sandbox, PUT)).toMatchObject({
+    edited_at: expect.any(String),
+    images: [
+      ...images.slice(1),
+      ...['0005', '0006'].map((name) => ({ name: expect.stringContaining(name) })),
+    ],
+  });
+});
+
+test('an expert publishes at once, and without a beauty profile is offered points', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.command('member', { _id: ACCOUNTS.dewi._id, is_expert_reviewer: true });
+  await app.launch(ACCOUNTS.dewi);
+  await writeAboutSerum(app, page, words(1001));
+  await expect(app.text('Review maksimal 1000 karakter')).toBeVisible();
+  await shown(page, 'textbox').fill(words(1000));
+  await app.button('Publish').click();
+
+  await app.expectRoute('FillBeautyProfileScreen');
+  await expect(app.text('150')).toBeVisible();
+  await shown(page, 'link', 'Complete Later').click();
+  await app.expectRoute('ReviewScreen');
+  await app.open('ShopScreen');
+  await app.expectRoute('ShopScreen');
+});
+
+test('in Vietnam an over-long text only disables the button', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.mai, { answers: { permissions: { camera: 'blocked' } } });
+  await writeAboutSerum(app, page, words(501), 'vn');
+  await expect(app.button('Đăng đánh giá')).toBeDisabled();
+  await expect(shown(page, 'alert')).toHaveCount(0);
+
+  await app.button('Thêm hình').click();
+  await dialogButton(page, 'Ok').click();
+  await app.expectRoute('AddPhotoScreen');
+  await app.button(/camera|máy ảnh/i).click();
+  await expect.poll(() => app.sent('settings')).toHaveLength(1);
+  await app.receive('back', undefined);
+
+  await shown(page, 'textbox').fill(words(500));
+  await app.button('Đăng đánh giá').click();
+  await dialogButton(page, 'Đăng').click();
+  expect(await sentReview(sandbox, POST)).toMatchObject({ source: 'tavrine-vn-ios' });
+
+  // Backing out of the prompt must not lead to a form that could be sent again.
+  await app.expectRoute('FillBeautyProfileScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+});

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { when } from 'mobx';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { PARSE_CURRENT_ROUTE } from '@/analytics/analyticsHelpers/routes';
+import { facebookAddToCart } from '@/analytics/facebookEvents/browsing';
+import { insiderAddToCart } from '@/analytics/insiderTracking/buying';
+import { tryCapture } from '@/components';
+import { useSignInGate } from '@/hooks/useSignInGate';
+import type { Outcome } from '@/stores/core/request';
+import { useStores } from '@/stores/useStores';
+import type { CartUpdateRequest } from '@/types/cart';
+import type { StackNavigation } from '@/types/navigation';
+import { isVietnam } from '@/utils/session';
+import { type EGiftEntries, eGiftOrder } from './eGiftOrder';
+
+/** Puts the card in the bag, asking first when that would push other products out. */
+export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View | null>) {
+  const navigation = useNavigation<StackNavigation>();
+  const { shopStore, trackingStore } = useStores();
+  const { bag, egiftImages } = shopStore;
+  const whenSignedIn = useSignInGate();
+  const [stage, setStage] = useState<'idle' | 'asking' | 'working'>('idle');
+  const bagFetch = useRef<Promise<Outcome<unknown>>>(undefined);
+
+  useEffect(() => {
+    egiftImages.resetEgiftLoading();
+    bagFetch.current = bag.getCartData();
+  }, [egiftImages, bag]);
+
+  async function mayHoldOtherProducts() {
+    const fetched = await bagFetch.current;
+    // Right after a sign-in the guest's lines may still be moving in.
+    await when(() => !bag.getCartLoading);
+    const lines = bag.getCartResponse?.products ?? [];
+    return fetched?.status !== 'fulfilled' || lines.some(({ classification }) => classification !== 'egift');
+  }
+
+  function report({ egift_info, product }: CartUpdateRequest) {
+    const cart = bag.getCartResponse;
+    void trackingStore.events.postAnalyticAddToCart({
+      source: PARSE_CURRENT_ROUTE(navigation.getState()?.routes),
+      eventData: { egift_info, product, ...(cart && { cart_id: cart._id }) },
+    });
+    // The line is all that this screen knows of the product.
+    const tracked = { ...product, _id: '', name: '', slug: entries.slug };
+    void insiderAddToCart(tracked, isVietnam());
+    void facebookAddToCart(tracked);
+  }
+
+  function handleOpenSuccessAddToBag() {
+    navigation.popToTop();
+    navigation.navigate('BagScreen');
+  }
+
+  async function uploadFiles() {
+    const picture = await tryCapture(messageCard, { format: 'jpg', quality: 0.9 });
+    const pictures = picture && (await egiftImages.uploadCardImages(entries.image, picture));
+    // Going back during the uploads calls the purchase off.
+    if (!pictures || !navigation.isFocused()) return;
+    const data = eGiftOrder(entries, pictures);
+    const outcome = await bag.updateCartData({ data, callback: handleOpenSuccessAddToBag });
+    if (outcome.status === 'fulfilled') report(data);
+  }
+
+  async function confirm(isFromDialog: boolean) {
+    if (stage === 'working') return;
+    setStage('working');
+    if (!isFromDialog && (await mayHoldOtherProducts())) return setStage('asking');
+    await uploadFiles().finally(() => setStage('idle'));
+  }
+
+  return {
+    stage,
+    closeDialog: () => setStage('idle'),
+    confirmOnpress: (isFromDialog: boolean) =>
+      whenSignedIn(() => confirm(isFromDialog), {
+        sendGoBack: true,
+        name: 'ShopScreen',
+        screen: 'EGiftConfirmScreen',
+        data: entries,
+      }),
+  };
+}

@@ -1,0 +1,33 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { insiderVisitProductDetailPage } from '@/analytics/insiderTracking/browsing';
+import { useProductView } from '@/hooks/useProductView';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
+import type { ScreenProps } from '@/types/navigation';
+import type { ProductPageParams } from '@/types/routes/product';
+import { isVietnam } from '@/utils/session';
+
+/** The card on offer, loaded and reported at every focus. */
+export function useEGiftProduct(params: ProductPageParams) {
+  const navigation = useNavigation<ScreenProps<'ProductDetailEGiftStepOneScreen'>['navigation']>();
+  const detail = useStores().shopStore.product;
+  const reportView = useProductView(params);
+
+  const load = useStableCallback(async (slug: string) => {
+    const outcome = await detail.getDetailProductsV3Data({ slug });
+    const product = outcome.status === 'fulfilled' && outcome.data;
+    if (!product || !navigation.isFocused()) return;
+    if (params.isNoTitle) navigation.setParams({ title: product.name || 'Product Detail' });
+    reportView(product);
+    void insiderVisitProductDetailPage(product, isVietnam());
+  });
+  useFocusEffect(useCallback(() => void load(params.slug), [load, params.slug]));
+
+  // The product page keeps its product in the same field.
+  const isOwn = detail.heldSlug === params.slug;
+  return {
+    product: isOwn ? detail.getDetailProductsV3Response : null,
+    isLoading: !isOwn || detail.getDetailProductsV3Loading,
+  };
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { type LibraryPhoto, photoLibrary } from '@/platform/photoLibrary';
+import { checkPermissionMedia, permissionStorageAndroid, requestPermission } from '@/utils/permissions';
+
+async function isAllowed() {
+  if (await checkPermissionMedia()) return true;
+  const answer = await requestPermission(
+    Platform.OS === 'android' ? [permissionStorageAndroid, 'CAMERA'] : ['PHOTO_LIBRARY'],
+  );
+  return !answer.isHasBlockedPermission && !answer.isHasRejectedPermission;
+}
+
+/** The media permission, and the library's newest photos as they were when it was first granted. */
+export function useLibraryAccess() {
+  const [isGranted, setGranted] = useState(false);
+  const [photos, setPhotos] = useState<LibraryPhoto[]>();
+
+  async function handleRequestPermission() {
+    const granted = await isAllowed();
+    setGranted(granted);
+    if (granted && !photos) setPhotos(await photoLibrary.recentPhotos());
+  }
+
+  return { isGranted, photos: photos ?? [], handleRequestPermission };
+}

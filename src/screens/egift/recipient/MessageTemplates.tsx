@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { Icon, IconButton, OpenSheet, Text } from '@/components';
+import { usePause } from '@/hooks/usePause';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, dimensions } from '@/theme';
+import type { EGiftMessageTemplate } from '@/types/egift';
+
+interface MessageTemplatesProps {
+  templates: EGiftMessageTemplate[];
+  onPick: (message: string) => void;
+}
+
+const KEYBOARD_EXIT_MS = 600;
+
+/** The link to the ready-made messages, and their sheet. */
+export function MessageTemplates({ templates, onPick }: MessageTemplatesProps) {
+  const [isOpen, setOpen] = useState(false);
+  const keyboardExit = usePause(KEYBOARD_EXIT_MS);
+
+  function open() {
+    Keyboard.dismiss();
+    keyboardExit.start(() => setOpen(true));
+  }
+
+  function pick(message: string) {
+    onPick(message);
+    setOpen(false);
+  }
+
+  return (
+    <View>
+      <IconButton iconSource={svgIcons.TEXT_TEMPLATE} spacerSize={CustomSpacing(8)} onPress={open}>
+        <Text type="textBaseBold" style={styles.link}>
+          {t('EGIFT_MESSAGE_TEMPLATE')}
+        </Text>
+      </IconButton>
+      {isOpen && (
+        <OpenSheet
+          enableDynamicSizing
+          scrollable
+          headerParams={{ title: t('Pilih Pesan Dari Template').toUpperCase() }}
+          onClose={() => setOpen(false)}
+        >
+          <View style={styles.list}>
+            {templates.map(({ _id, message }, index) => (
+              <Pressable
+                key={_id}
+                role="button"
+                style={[styles.row, index > 0 && styles.separated]}
+                onPress={() => pick(message)}
+              >
+                <Icon xml={svgIcons.TEXT_TEMPLATE} />
+                <Text style={styles.message}>{message}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </OpenSheet>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: Colors.BUTTON_RED },
+  list: { paddingHorizontal: CustomSpacing(16), paddingBottom: dimensions.screenHeight / 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    paddingVertical: CustomSpacing(14),
+  },
+  separated: { borderTopWidth: 1, borderColor: Colors.NEUTRAL_200 },
+  message: { flex: 1, lineHeight: CustomSpacing(20) },
+});
