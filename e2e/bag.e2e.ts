@@ -230,3 +230,44 @@ test('a guest signs in and verifies her phone on the way to checkout', async ({ 
   await expect(app.text('Verification successful')).toBeVisible();
   await app.expectRoute('BagScreen');
 });
+
+test('packs, free products and a flash-sale limit show on their lines', async ({ app, page, sandbox }) => {
+  const { default_combination } = knownProduct('serum', 'id');
+  await sandbox.command('carts/flash-sale', { combination_id: default_combination._id, max_item: 2 });
+  await fillCart(sandbox, dewi, { products: ['serum', 'pack', 'buyOneGetOne'] });
+  await openBag(app, dewi);
+  await expect(app.text('Bundle Pack :')).toBeVisible();
+  await expect(app.text('FREE!')).toBeVisible();
+  await expect(line(page, SERUM)).toContainText('Rp75.000');
+
+  const changes = (await sandbox.requests(CHANGE)).length;
+  await quantity(page, SERUM).fill('3');
+  await expect(app.text("You've reached max order for flash sale")).toBeVisible();
+  await expect(app.button('Checkout (3)')).toBeDisabled();
+
+  await press(page, SERUM, 'Decrease quantity');
+  await expect(app.button('Checkout (3)')).toBeEnabled();
+  expect((await sandbox.requests(CHANGE)).slice(changes).at(-1)?.body).toMatchObject({
+    action: 'replace',
+    product: { quantity: 2 },
+  });
+});
+
+test('an e-gift bag has no offers, and checkout waits for the account', async ({ app, sandbox }) => {
+  const egift = { recipient_email: 'ayu@example.com', delivery_date: '2099-03-08' };
+  await fillCart(sandbox, sari, { products: ['egift'], egift });
+  await sandbox.fail('GET /api/accounts/user/me');
+  await openBag(app, sari);
+  await expect(app.text('Receiver : ayu@example.com')).toBeVisible();
+  await expect(app.text('Delivery Date : 08/03/2099')).toBeVisible();
+  await expect(app.button(/^Redeem Vouchers/)).toBeHidden();
+  await expect(app.text('Gift with Purchase')).toBeHidden();
+
+  await app.button('Checkout (1)').click();
+  await expect(app.text('Failed. Please try again')).toBeVisible();
+  await app.expectRoute('BagScreen');
+
+  await sandbox.recover();
+  await app.button('Checkout (1)').click();
+  await app.expectRoute('CheckoutStepOneScreen');
+});

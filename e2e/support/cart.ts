@@ -4,7 +4,7 @@ import { type CatalogProduct, knownProduct } from '@sandbox/data/catalog/product
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import axios from 'axios';
 import type { ApiResponse } from '@/types/api';
-import type { CartLineRequest } from '@/types/cart';
+import type { CartLineRequest, EGiftInfo } from '@/types/cart';
 import type { SpecialPriceProduct } from '@/types/offers';
 
 interface Contents {
@@ -12,13 +12,15 @@ interface Contents {
   voucher?: string;
   /** Adds the first product on offer at a special price. */
   specialPrice?: boolean;
+  /** Who receives the e-gift cards among the products. */
+  egift?: EGiftInfo;
 }
 
 /** Fills a member's cart before the app opens, as if from another device. */
 export async function fillCart(
   sandbox: SandboxControl,
   account: Account,
-  { products, voucher, specialPrice }: Contents,
+  { products, voucher, specialPrice, egift }: Contents,
 ) {
   const { token } = await sandbox.sessionOf(account);
   const carts = axios.create({
@@ -29,6 +31,7 @@ export async function fillCart(
   const add = ({ id, default_combination }: SpecialPriceProduct, rest?: Partial<CartLineRequest>) =>
     carts.post('/user/me/carts', {
       action: 'add',
+      egift_info: egift,
       product: { id, combination_id: default_combination?._id, quantity: 1, ...rest },
     });
 

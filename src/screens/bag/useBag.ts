@@ -28,6 +28,9 @@ export function useBag(source: string | undefined) {
   const isFocused = useIsFocused();
   const { shopStore, checkoutStore, reviewStore } = useStores();
   const { bag, bagSelection } = shopStore;
+  const { vouchers, bankPromotions, points } = checkoutStore;
+  const isRemovingDiscount =
+    vouchers.setVoucherLoading || bankPromotions.setBankPromotionLoading || points.editPointsUsageLoading;
   const list = useRef<ScrollView>(null);
   const offersTop = useRef(0);
   const [highlightGWP, setHighlightGWP] = useState(false);
@@ -67,7 +70,7 @@ export function useBag(source: string | undefined) {
   };
 
   function onRemoveVoucher() {
-    const { vouchers, bankPromotions, points } = checkoutStore;
+    if (isRemovingDiscount) return;
     const { _id, voucher_id, bank_promotion_voucher_applied, point_applied } = bag.getCartResponse ?? {};
     if (voucher_id) void vouchers.deleteVoucherData();
     if (bank_promotion_voucher_applied) void bankPromotions.deleteBankPromotionData();
@@ -88,7 +91,7 @@ export function useBag(source: string | undefined) {
     onDelete: removals.deleteLine,
     disableCheckout: blocking.report,
   };
-  const isChanging = bag.getCartLoading || bag.isUpdatingCart || bag.updateCartLoading;
+  const isChanging = bag.getCartLoading || bag.isUpdatingCart || bag.updateCartLoading || isRemovingDiscount;
 
   return {
     ...{ list, loading, removals, checkout, lineActions, highlightGWP, onRemoveVoucher },

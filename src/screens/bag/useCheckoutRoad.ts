@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSheet } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { useStores } from '@/stores/useStores';
+import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { awaitsGift, nextStep } from './checkoutRules';
 
@@ -30,19 +31,29 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
     else navigation.navigate('AddNewAddressScreen', { isFromBagScreen: true });
   }
 
+  async function whileBusy<Result>(work: Promise<Result>) {
+    setBusy(true);
+    const result = await work;
+    setBusy(false);
+    return result;
+  }
+
   async function proceed() {
-    const account = reviewStore.account.getUsersAccountResponse;
-    if (!account?.is_verified_phone) {
+    // An account that has not arrived says nothing about its phone.
+    const account =
+      reviewStore.account.getUsersAccountResponse ??
+      (await whileBusy(reviewStore.account.getUsersAccounts()));
+    if (!navigation.isFocused()) return;
+    if (!account) return showErrorToast(GENERIC_FAILURE);
+    if (!account.is_verified_phone) {
       authStore.otp.resetAccountVerifyData();
-      return navigation.navigate('VerifyAccountScreen', { source: 'BagScreen', phone_no: account?.phone_no });
+      return navigation.navigate('VerifyAccountScreen', { source: 'BagScreen', phone_no: account.phone_no });
     }
     if (awaitsGift(bag.getCartResponse, bagOffers.getGiftWithPurchaseResponse)) {
       onGiftMissing();
       return showErrorToast('Please select GWP below', { visibilityTime: 5000 });
     }
-    setBusy(true);
-    await delivery.getCartShippingData();
-    setBusy(false);
+    await whileBusy(delivery.getCartShippingData());
     if (navigation.isFocused()) leave();
   }
 

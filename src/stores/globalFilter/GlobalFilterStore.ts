@@ -64,18 +64,6 @@ export class GlobalFilterStore implements GlobalFilterParams {
     return this.contents.searching;
   }
 
-  get getGlobalSearchResultFilterLoading() {
-    return this.products.refining || this.contents.refining;
-  }
-
-  get getGlobalSearchResultFetchMoreLoading() {
-    return this.products.pages.loadingMore || this.contents.pages.loadingMore;
-  }
-
-  get getGlobalSearchResultError() {
-    return this.products.pages.error ?? this.contents.pages.error;
-  }
-
   setCurrentFrontFilterParams(choice: SortChoice) {
     this.currentFrontFilterParams = choice;
   }

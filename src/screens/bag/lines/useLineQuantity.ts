@@ -10,16 +10,16 @@ const TYPING_PAUSE_MS = 1000;
 
 /** The stepper of one line. Only a quantity that the line allows is ever sent. */
 export function useLineQuantity(line: CartItem, { onUpdate, onDelete, disableCheckout }: LineActions) {
-  const { updateCartError } = useStores().shopStore.bag;
+  const { updateCartError, getCartError } = useStores().shopStore.bag;
   const isFocused = useIsFocused();
   const [draft, setDraft] = useState<{ quantity: number | undefined } | null>(null);
   // Each line has its own timer, so that typing in one never drops the change of another.
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // A reload, a refusal or a return to the screen shows the bag's real quantity again.
+  // A reload, even a failed one, a refusal or a return to the screen shows the bag's real quantity again.
   useEffect(() => {
     if (pause.current === undefined) setDraft(null);
-  }, [line, updateCartError, isFocused]);
+  }, [line, updateCartError, getCartError, isFocused]);
 
   const quantity = draft ? draft.quantity : line.quantity;
   const error = quantityError(line, quantity);

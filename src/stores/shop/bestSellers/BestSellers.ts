@@ -51,10 +51,6 @@ export class BestSellers {
     return this.more.loadedItems;
   }
 
-  get getBestSellerProductLoading() {
-    return this.more.loading || this.more.loadingMore;
-  }
-
   async getBestSellerData() {
     this.openings += 1;
     this.openSection = null;

@@ -35,10 +35,6 @@ export class BrandFlashSale {
     return this.pages.loadedItems;
   }
 
-  get brandFlashSaleLoading() {
-    return this.pages.loading || this.pages.loadingMore;
-  }
-
   /** The first page; `pages.loadMore` adds the others. */
   getBrandFlashSale(brandName: string) {
     resetTopic(this);

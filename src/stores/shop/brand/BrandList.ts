@@ -1,7 +1,7 @@
 import { catalogService } from '@/services/catalog';
 import type { ApiFailure } from '@/types/api';
 import type { Brand } from '@/types/brand';
-import { getAlphabetNotNull, groupFirstAlphabet } from '@/utils/alphabet';
+import { groupFirstAlphabet } from '@/utils/alphabet';
 import { sorting } from '@/utils/lists';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
@@ -15,10 +15,6 @@ export class BrandList {
 
   constructor() {
     makeTopic(this);
-  }
-
-  get getBrandCatalogResponseNotNullAlphabet() {
-    return this.getBrandCatalogResponse && getAlphabetNotNull(this.getBrandCatalogResponse);
   }
 
   get getFilterBrandOriginListResponse() {

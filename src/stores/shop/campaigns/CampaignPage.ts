@@ -72,10 +72,6 @@ export class CampaignPage {
     makeTopic(this);
   }
 
-  get getProductCampaignLoading() {
-    return this.getCampaignLoading;
-  }
-
   getCampaignData(ref: PageRef) {
     // Sections of different campaigns share titles, so a late page of the last one must not land here.
     revokeTickets(this);

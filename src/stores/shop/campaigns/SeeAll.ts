@@ -27,10 +27,6 @@ export class SeeAll {
     return this.pager.loadedItems;
   }
 
-  get fetchSeeAllCampaignProductLoading() {
-    return this.pager.loading || this.pager.loadingMore;
-  }
-
   fetchSeeAllCampaignProductData(section: Section) {
     return this.pager.load(section);
   }

@@ -33,10 +33,6 @@ export class FlashSalePage {
     return this.pager.loadedItems;
   }
 
-  get getFlashSaleDetailDataLoading() {
-    return this.pager.loading || this.pager.loadingMore;
-  }
-
   getFlashSaleDetailDataSec(sessionId: string) {
     return this.pager.load(sessionId);
   }

@@ -39,10 +39,6 @@ export class HomeCampaign {
     return this.sectionOfType('homepage_all_product_title');
   }
 
-  get orderHistorySectionData() {
-    return this.sectionOfType('homepage_order_history_title');
-  }
-
   get nearestStoreSectionData() {
     return this.sectionOfType('homepage_nearest_store');
   }

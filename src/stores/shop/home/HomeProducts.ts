@@ -24,23 +24,6 @@ export class HomeProducts {
     makeTopic(this);
   }
 
-  get getHomePageAllProductResponse() {
-    return this.pager.loadedItems;
-  }
-
-  /** True before the first request too, so that the block opens on its skeleton. */
-  get getHomePageAllProductLoading() {
-    return !this.pager.query || (this.pager.query === 'all' && this.isBusy);
-  }
-
-  get getHomePageCatProductLoading() {
-    return this.pager.query !== 'all' && this.isBusy;
-  }
-
-  private get isBusy() {
-    return this.pager.loading || this.pager.loadingMore;
-  }
-
   getHomePageAllProductData() {
     return this.pager.load('all');
   }

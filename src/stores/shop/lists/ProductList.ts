@@ -25,14 +25,6 @@ export class ProductList {
     return this.pages.loadedItems;
   }
 
-  get getListSingleCallLoading() {
-    return this.pages.loading;
-  }
-
-  get getListProductLoading() {
-    return this.pages.loadingMore;
-  }
-
   get getListProductError() {
     return this.pages.error;
   }

@@ -63,10 +63,6 @@ export class LocalSearch {
     return this.pages.loading || this.searchingFeatured || this.searchingPartners || this.searchingFlashSale;
   }
 
-  get loadingMoreLocalSearchResult() {
-    return this.pages.loadingMore;
-  }
-
   setShowLocalSearchSuggestions(show: boolean) {
     this.showLocalSearchSuggestion = show;
   }

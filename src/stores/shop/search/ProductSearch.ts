@@ -29,24 +29,12 @@ export class ProductSearch {
     return this.catalogPages.loadedItems;
   }
 
-  get getSearchCatalogListLoading() {
-    return this.catalogPages.loading || this.catalogPages.loadingMore;
-  }
-
-  get getSearchCatalogListError() {
-    return this.catalogPages.error;
-  }
-
   get searchProductResult() {
     return this.editorPages.loadedItems;
   }
 
   get searchProductResultLoading() {
     return this.editorPages.loading || this.isCounting;
-  }
-
-  get loadingMoreProductData() {
-    return this.editorPages.loadingMore;
   }
 
   /** The first page; `catalogPages.loadMore` adds the others. */

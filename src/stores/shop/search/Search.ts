@@ -40,10 +40,6 @@ export class Search {
     return this.answer.refining;
   }
 
-  get isloadingMore() {
-    return this.answer.pages.loadingMore;
-  }
-
   get globalSearchResultError() {
     return this.answer.pages.error;
   }

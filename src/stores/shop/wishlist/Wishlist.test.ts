@@ -47,4 +47,6 @@ it('lines leave the bag only once the wishlist holds them', async () => {
   await wishlist.getWishlistData();
   expect(linesOf(app) ?? []).toEqual([]);
   expect(wishlist.getWishlistResponse?.map(({ is_wishlist }) => is_wishlist)).toEqual([true, true]);
+  // Hearts on tiles loaded earlier follow; the back end toggles, so a stale one would undo the move.
+  expect(Object.values(wishlist.marks)).toEqual([true, true]);
 });

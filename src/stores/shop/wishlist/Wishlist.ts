@@ -129,6 +129,7 @@ export class Wishlist {
       catalogService.bulkAddWishlist({ products: product }),
     );
     if (added.status !== 'fulfilled') return added;
+    this.mark(product, true);
     return bag.updateCartProductData({
       data: { cart_id: bag.getCartResponse?._id, products: productToDelete },
       callback,
