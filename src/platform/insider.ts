@@ -13,12 +13,12 @@ function withLibrary(call: (library: Library) => void) {
 
 function applySettings(library: Library) {
   library.registerWithQuietPermission(false);
-  library.setActiveForegroundPushView?.();
+  library.setActiveForegroundPushView();
   library.startTrackingGeofence();
   library.enableIDFACollection(false);
-  library.enableIpCollection?.(false);
-  library.enableLocationCollection?.(false);
-  library.enableCarrierCollection?.(false);
+  library.enableIpCollection(false);
+  library.enableLocationCollection(false);
+  library.enableCarrierCollection(false);
 }
 
 function setAttributes(target: CustomAttributes, attributes: InsiderAttributes = {}) {
@@ -56,7 +56,7 @@ function login(library: Library, profile: InsiderUser) {
   user.setName(profile.name);
   user.setSurname(profile.surname);
   user.setEmailOptin(profile.optIns.email);
-  user.setWhatsappOptin?.(profile.optIns.whatsapp);
+  user.setWhatsappOptin(profile.optIns.whatsapp);
   user.setPushOptin(profile.optIns.push);
   user.setLocationOptin(profile.optIns.location);
   user.setGender(genders.default[profile.gender]);

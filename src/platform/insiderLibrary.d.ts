@@ -25,7 +25,7 @@ declare module 'react-native-insider' {
     setEmailOptin(allowed: boolean): this;
     setPushOptin(allowed: boolean): this;
     setLocationOptin(allowed: boolean): this;
-    setWhatsappOptin?(allowed: boolean): this;
+    setWhatsappOptin(allowed: boolean): this;
   }
 
   export interface Event {
@@ -41,12 +41,12 @@ declare module 'react-native-insider' {
     init(partnerName: string, appGroup: string, callback: () => void): void;
     reinitWithPartnerName?(partnerName: string, appGroup: string): void;
     registerWithQuietPermission(enabled: boolean): void;
-    setActiveForegroundPushView?(): void;
+    setActiveForegroundPushView(): void;
     startTrackingGeofence(): void;
     enableIDFACollection(enabled: boolean): void;
-    enableIpCollection?(enabled: boolean): void;
-    enableLocationCollection?(enabled: boolean): void;
-    enableCarrierCollection?(enabled: boolean): void;
+    enableIpCollection(enabled: boolean): void;
+    enableLocationCollection(enabled: boolean): void;
+    enableCarrierCollection(enabled: boolean): void;
     handleNotification(data: object): void;
     getCurrentUser(): User | undefined;
     tagEvent(name: string): Event;
