@@ -5,6 +5,7 @@ import type { CartUpdateRequest } from '@/types/cart';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
 import { drag, inspectPicture } from './support/photos';
+import { shown } from './support/shown';
 import { field, signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -15,8 +16,6 @@ const CARD = knownProduct('egift', 'id');
 test.use({ timezoneId: 'Asia/Jakarta' });
 const EARLY_ON_MARCH_3 = new Date('2025-03-03T05:00:00+07:00');
 
-const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
 const bagLine = (page: Page) => shown(page, 'link', new RegExp(`${CARD.name}.*ayu@example.com`));
 const day = (page: Page, date: string) => page.getByTestId(`calendar.day_${date}`);
 const sentOrder = async (sandbox: SandboxControl) =>

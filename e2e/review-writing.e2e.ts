@@ -4,14 +4,13 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { ReviewSubmission } from '@/types/review';
 import type { App } from './support/App';
 import { drag, inspectPicture } from './support/photos';
+import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const POST = 'POST /api/public/reviews';
 const PUT = 'PUT /api/public/reviews';
 
 const words = (length: number) => 'Lembut dan tahan lama. '.repeat(50).slice(0, length);
-const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
 const dialogButton = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
 const libraryPhoto = (page: Page, number: number) => shown(page, 'checkbox', `IMG_000${number}.jpg`);
