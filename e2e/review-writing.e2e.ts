@@ -52,6 +52,12 @@ async function pickFirstPhotos(app: App, page: Page, count: number) {
   await app.expectRoute('PreviewPhotoListScreen');
 }
 
+// A dialog that is still fading would take the press.
+async function pressBack(app: App, page: Page) {
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
+  await app.receive('back', undefined);
+}
+
 async function publish(app: App, page: Page, label = 'Publish') {
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.button(label).click();
@@ -238,7 +244,7 @@ test('in Vietnam an over-long text only disables the button', async ({ app, page
   await app.expectRoute('AddPhotoScreen');
   await app.button(/camera|máy ảnh/i).click();
   await expect.poll(() => app.sent('settings')).toHaveLength(1);
-  await app.receive('back', undefined);
+  await pressBack(app, page);
 
   await shown(page, 'textbox').fill(words(500));
   await app.button('Đăng đánh giá').click();
@@ -247,6 +253,6 @@ test('in Vietnam an over-long text only disables the button', async ({ app, page
 
   // Backing out of the prompt must not lead to a form that could be sent again.
   await app.expectRoute('FillBeautyProfileScreen');
-  await app.receive('back', undefined);
+  await pressBack(app, page);
   await app.expectRoute('ShopScreen');
 });
