@@ -337,6 +337,32 @@ test('lines that an option refuses are deleted or moved, with an undo', async ({
   await expect(app.text('Rp190.000')).toBeVisible();
 });
 
+test('the schedule lists its market’s rules, and a failed delivery note takes no room', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const rules = page.getByRole('dialog').getByRole('listitem');
+  await fillCart(sandbox, sari, { products: ['serum'] });
+  await openCheckout(app, sari, page);
+  await expect(app.text('Pengiriman cepat')).toBeVisible();
+  await app.button('Jam Kerja Pengiriman').click();
+  await expect(rules).toHaveCount(4);
+
+  await fillCart(sandbox, linh, { products: ['serum'] });
+  await app.launch(linh);
+  await page.route(/checkout_delivery_text/, (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed', (request) =>
+    /checkout_delivery_text/.test(request.url()),
+  );
+  await app.open('BagScreen');
+  await leaveBagForDelivery(app, page);
+  await failed;
+  await app.button('Bạn Sẽ Nhận Hàng Vào Lúc Nào').click();
+  await expect(rules).toHaveCount(2);
+  await expect(app.text('Giao hàng nhanh')).toHaveCount(0);
+});
+
 test('Vietnam: delivery and pickup each have their terms', async ({ app, page, sandbox }) => {
   await fillCart(sandbox, linh, { products: ['serum'] });
   await openCheckout(app, linh, page);

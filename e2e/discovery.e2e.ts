@@ -345,7 +345,7 @@ test('in Vietnam a profile has a title bar in place of the pills, and a failed b
   await expect(tab(page, /^Semua/)).toHaveCount(0);
 
   await sandbox.fail('POST /api/public/users/block');
-  await app.button('More options').first().click();
+  await app.button('Tùy chọn khác').first().click();
   await app.text('Chặn').click();
   await app.button('Chặn').last().click();
   await expect(app.text('Failed. Try again later')).toBeVisible();

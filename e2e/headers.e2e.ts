@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support/test';
+import { field } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
 
 const UPDATE = { version: '999.0.0', title: 'New, better, faster', button_text: 'GET IT' };
 
@@ -55,4 +56,62 @@ test('the menu shares a link to its page, and nothing when the link service fail
   await expect
     .poll(() => app.sent('shareSheet'))
     .toEqual([{ title: 'Share URL', message: expect.stringContaining('/sdk/branch/l/') }]);
+});
+
+test('the bell asks a guest to sign in, and leads a member to the notifications', async ({ app }) => {
+  await app.launch('vn');
+  await app.button('Thông báo').first().click();
+  await app.expectRoute('LoginScreen', { screen: 'NotificationCenterScreen' });
+
+  await app.launch(ACCOUNTS.sari);
+  await app
+    .button(/^Notifications, \d+$/)
+    .first()
+    .click();
+  await app.expectRoute('NotificationCenterScreen');
+});
+
+test('a member shows her name as a code, and the backdrop closes the sheet', async ({ app, page }) => {
+  const { user_name } = ACCOUNTS.linh;
+  await app.launch(ACCOUNTS.linh);
+  await app.button('Mã QR của tôi').first().click();
+  await expect(page.getByRole('dialog').getByText(`@${user_name}`)).toBeVisible();
+  await expect(page.getByRole('img', { name: `QR: ${user_name}`, exact: true })).toBeVisible();
+  await app.button('Đóng bảng').click({ position: { x: 20, y: 20 } });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a refused report keeps its sheet and its text, and can be sent again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('UserProfileScreen', { userName: ACCOUNTS.sari.user_name }, 'Review');
+  await expect(app.text('Sari Wulandari').first()).toBeVisible();
+  await app.button('More options').first().click();
+  await page.getByRole('menuitem', { name: 'Report' }).click();
+  await page.getByRole('radio', { name: 'others' }).click();
+  await expect(app.button('Submit')).toBeDisabled();
+  await field(page, 'Tulis alasan kamu').fill('Akun palsu');
+
+  await sandbox.fail('/report', { times: 1 });
+  await app.button('Submit').click();
+  await expect(app.text('Failed. Try again later.')).toBeVisible();
+  await expect(field(page, 'Tulis alasan kamu')).toHaveValue('Akun palsu');
+  await app.button('Submit').click();
+  await expect(app.text('User berhasil direport')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a shake opens the network log of a build that keeps one', async ({ app, page, sandbox }) => {
+  await sandbox.configure({ ENABLE_NETWORK_LOGGER: 'true' });
+  const answered = page.waitForResponse(/app-versions/);
+  await app.launch('id');
+  await (await answered).finished();
+  await app.receive('shake', undefined);
+  await app.expectRoute('NetworkLoggerScreen');
+  await expect(app.text(/^200 \d+ ms/).first()).toBeVisible();
+  await app.button(/^Back/).click();
+  await app.expectRoute('ShopScreen');
 });

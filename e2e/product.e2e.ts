@@ -14,7 +14,7 @@ const radio = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true }).last();
 // Tiles have such a button too; that of the footer or of an open sheet comes after theirs.
 const addButton = (app: App) => app.button('Add to bag').last();
-const firstPicture = (app: App) => app.button(/^Picture 1\//).first();
+const firstPicture = (app: App) => app.button(/^(Picture|Ảnh) 1\//).first();
 const heart = (page: Page) => page.getByRole('checkbox', { name: 'Wishlist' }).first();
 
 async function openProduct(app: App, key: KnownProduct, market: Market = 'id') {

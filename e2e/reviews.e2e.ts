@@ -12,7 +12,9 @@ const choice = (page: Page, name: string) => page.getByRole('radio', { name, exa
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
 
 async function closeSheet(page: Page) {
-  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await sheet(page)
+    .getByRole('button', { name: /^(Close|Đóng)$/ })
+    .click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 

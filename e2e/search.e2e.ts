@@ -210,7 +210,7 @@ test('the e-gift filter sends its own keys', async ({ app, page, sandbox }) => {
 test('Vietnam is offered no search inside a list', async ({ app, page }) => {
   await app.launch('vn');
   await app.open('FlashSaleDetailScreen');
-  await app.button('Search').click();
+  await app.button('Tìm kiếm').click();
   await field(page).fill('serum');
   await expect(page.getByRole('link', { name: 'Serum', exact: true }).first()).toBeVisible();
   await expect(app.text(/^tìm “serum”/)).toHaveCount(0);

@@ -10,6 +10,7 @@ import {
   join,
   lettering,
   line,
+  type Markup,
   moved,
   outlined,
   place,
@@ -25,6 +26,10 @@ const verifiedBuyer = (color: string) =>
 function bagOutline(color: string) {
   return line('M22 34h56l6 54H16ZM36 46V28c0-20 28-20 28 0v18', color, 8);
 }
+
+// A toast of several lines crops the sides of this panel, so the mark keeps well clear of them.
+const toastMark = (mark: Markup, panel: string) =>
+  picture([55, 50], rect(0, 0, 55, 50, panel), place(mark, 27.5, 25, 24));
 
 const shopperBadge = (text: string) =>
   picture(
@@ -71,8 +76,8 @@ export const markPictures = {
     faded(0.6, circle(50, 50, 50, paint.white)),
     slash(paint.silver),
   ),
-  'images/common/toast-error.png': square(24, disc(exclamation(paint.white), paint.red)),
-  'images/common/toast-succes.png': square(24, disc(tick(paint.white), paint.green)),
+  'images/common/toast-error.png': toastMark(disc(exclamation(paint.white), paint.red), paint.blush),
+  'images/common/toast-succes.png': toastMark(disc(tick(paint.white), paint.green), paint.mint),
   'images/common/tavrine-logo-word.png': picture([109, 26], lettering('tavrine', 54.5, 13, 30, paint.red)),
   'images/common/eco-logo.png': square(48, eco),
   'images/common/eco-border.png': picture(

@@ -8,6 +8,7 @@ import { SIGN_IN_ID } from './id/signIn';
 import { SORT_ID } from './id/sort';
 import { CHECKOUT_VN } from './vn/checkout';
 import { COLLECTION_VN } from './vn/collection';
+import { LABELS_VN } from './vn/labels';
 import { PROFILE_VN } from './vn/profile';
 import { REVIEW_VN } from './vn/review';
 import { SCAN_VN } from './vn/scan';
@@ -20,6 +21,7 @@ export type TranslationTable = Readonly<Record<string, string>>;
 
 type TranslationTables = { id: TranslationTable; vn: TranslationTable };
 
+const LABEL_LOCALIZATION = { id: {}, vn: LABELS_VN };
 const REVIEW_LOCALIZATION = { id: REVIEW_ID, vn: REVIEW_VN };
 const SHOP_LOCALIZATION = { id: SHOP_ID, vn: SHOP_VN };
 const SCAN_LOCALIZATION = { id: SCAN_ID, vn: SCAN_VN };
@@ -31,6 +33,7 @@ const SORT_LOCALIZATION = { id: SORT_ID, vn: SORT_VN };
 
 // The order matters: where two sections hold a key, the later one wins.
 const SECTIONS: TranslationTables[] = [
+  LABEL_LOCALIZATION,
   REVIEW_LOCALIZATION,
   SHOP_LOCALIZATION,
   SCAN_LOCALIZATION,

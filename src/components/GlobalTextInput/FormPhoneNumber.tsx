@@ -27,7 +27,13 @@ export function FormPhoneNumber({
       onPress={() => onPress?.()}
     >
       {flag ? (
-        <Image source={{ uri: flag }} resizeMode="cover" useLoader={false} style={styles.flag} />
+        <Image
+          source={{ uri: flag }}
+          defaultSource={null}
+          resizeMode="cover"
+          useLoader={false}
+          style={styles.flag}
+        />
       ) : null}
       <Text style={styles.code}>{phone_code}</Text>
       <Icon xml={svgIcons.SORT_DOWN} width={24} height={24} />

@@ -65,6 +65,8 @@ export function ProductImageShowcase({
             {productFrame ? (
               <Image
                 source={{ uri: productFrame }}
+                // The stand-in for a broken frame would cover the product.
+                defaultSource={null}
                 useLoader={false}
                 style={[styles.picture, styles.frame]}
               />

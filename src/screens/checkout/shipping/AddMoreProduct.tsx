@@ -7,6 +7,10 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ShippingOption } from '@/types/shipping';
 import { formatCurrency, formatPriceCurrency } from '@/utils/price';
+import { isVietnam } from '@/utils/session';
+
+const amountText = (amount: number) =>
+  isVietnam() ? formatPriceCurrency(amount) : (formatCurrency(amount)?.replaceAll(',', '.') ?? '');
 
 /** How much more earns free regular delivery. */
 export const AddMoreProduct = observer(
@@ -23,7 +27,7 @@ export const AddMoreProduct = observer(
       <View style={styles.box}>
         <View style={styles.line}>
           <Text type="textBaseBold" style={Layout.flex}>
-            {t('Tambah %s lagi').replace('%s', formatCurrency(missing)?.replaceAll(',', '.') ?? '')}
+            {t('Tambah %s lagi').replace('%s', amountText(missing))}
           </Text>
           <GlobalButton
             type="black"
