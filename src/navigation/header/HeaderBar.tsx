@@ -21,7 +21,8 @@ function LeftPart({ kind, title, titleShare, onBackPress, renderLeft }: HeaderSp
   }
   return (
     <HeaderLeftDefault
-      title={title}
+      // A link may open a route without its title parameter.
+      title={title ?? ''}
       titleOnly={kind === 'titleOnly'}
       onBackPress={onBackPress}
       style={titleShare ? [styles.titleFont, { maxWidth: dimensions.screenWidth * titleShare }] : undefined}
