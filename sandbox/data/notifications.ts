@@ -109,7 +109,7 @@ const NEWS: News[] = [
   [
     'beauty_trovia',
     'info',
-    'Beauty Trovia',
+    'Kivo Trovia is AVAILABLE now',
     ['Hadiah baru menunggu poinmu.', 'Quà mới đang chờ bạn đổi điểm.'],
     toPage('kivo_trovia'),
   ],

@@ -2,6 +2,8 @@ import type { CombinationAttributes } from './product';
 
 /** The variant of an order line. Its attributes come directly on it, under `attributes`, or both. */
 export interface OrderedVariant extends CombinationAttributes {
+  /** What a notification may call `attributes`. */
+  attribute?: OrderedVariant['attributes'];
   /** The `_id` of the product's variant. */
   id?: string;
   name?: string;

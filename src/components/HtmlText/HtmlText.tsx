@@ -1,5 +1,6 @@
 import RenderHtml, {
   type DomVisitorCallbacks,
+  defaultHTMLElementModels,
   HTMLContentModel,
   HTMLElementModel,
   type MixedStyleDeclaration,
@@ -24,6 +25,8 @@ export interface HtmlTextProps {
   /** Limits each block of text. */
   numberOfLines?: number;
   hideImages?: boolean;
+  /** Sets pictures on the line of the text around them. */
+  inlineImages?: boolean;
   /** Shows iframes, in a web view. */
   withIframes?: boolean;
   /** Drops a line break that ends a block, as browsers do. */
@@ -42,6 +45,12 @@ const DOM_VISITORS: DomVisitorCallbacks = {
 
 const LINKS: RenderHTMLProps['renderersProps'] = {
   a: { onPress: (_, href) => OPENABLE.test(href) && links.open(href).catch(() => undefined) },
+};
+
+const INLINE_IMAGES = {
+  customHTMLElementModels: {
+    img: defaultHTMLElementModels.img.extend({ contentModel: HTMLContentModel.mixed }),
+  },
 };
 
 const IFRAMES = {
@@ -64,6 +73,7 @@ export const HtmlText = memo(function HtmlText({
   classesStyles,
   numberOfLines,
   hideImages,
+  inlineImages,
   withIframes,
   collapseBreaks,
 }: HtmlTextProps) {
@@ -75,6 +85,7 @@ export const HtmlText = memo(function HtmlText({
 
   return (
     <RenderHtml
+      {...(inlineImages && INLINE_IMAGES)}
       {...(withIframes && IFRAMES)}
       source={source}
       contentWidth={contentWidth}

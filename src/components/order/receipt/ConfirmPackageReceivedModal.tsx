@@ -23,7 +23,7 @@ interface ConfirmPackageReceivedModalProps {
   type?: 'rezezov' | 'confirm';
 }
 
-const CHECKS = [
+export const RECEIPT_CHECKS = [
   'Produk dalam keadaan tidak rusak / pecah',
   'Produk sesuai dengan pesanan',
   'Produk tidak kadaluarsa',
@@ -92,7 +92,7 @@ const Checklist = () => (
     <View style={styles.checks}>
       <View style={[styles.disc, styles.topDisc]} />
       <View style={[styles.disc, styles.bottomDisc]} />
-      {CHECKS.map((check) => (
+      {RECEIPT_CHECKS.map((check) => (
         <Text key={check} style={[orderStyles.paragraph, styles.check]}>
           • {t(check)}
         </Text>

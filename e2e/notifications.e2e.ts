@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+import { orderId } from '@sandbox/data/orders/knownOrders';
+import type { Notification } from '@/types/notification';
+import { scrollUntil } from './support/scroll';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh } = ACCOUNTS;
+const LIST = 'GET /users/me/notifications?';
+const SEEN = 'POST /users/me/notifications/seen';
+const READ_TOAST = 'Notifikasi telah ditandai sudah dibaca';
+
+const item = (page: Page, hasText: string | RegExp) =>
+  page.getByRole('link').filter({ hasText, visible: true }).first();
+
+const orderNews = (title_text: string, object: Notification['object']): Notification => ({
+  _id: title_text,
+  notification_category: 'pesanan',
+  title_text,
+  object,
+});
+
+test('the centre counts what is unread, and marks all of it read', async ({ app, page, sandbox }) => {
+  await sandbox.answer('/notifications/unread/count', { pesanan: 100, promo: 99, event: 2, info: 0 });
+  await app.launch(sari);
+  await app.button(/^Notifications/).click();
+  await expect(app.button(/^(Pesanan|Promo|Event|Info)$/)).toHaveText([
+    '99+Pesanan',
+    '99Promo',
+    '2Event',
+    'Info',
+  ]);
+  const top = async (title: string) => (await item(page, title).boundingBox())?.y ?? Number.NaN;
+  await scrollUntil(page, item(page, 'Lumivra Week'), 200);
+  expect(await top('Glow Festival')).toBeLessThan(await top('Lumivra Week'));
+
+  await sandbox.recover();
+  await sandbox.fail(SEEN, { times: 1 });
+  const readAll = async () => {
+    await app.button('Tandai sudah dibaca').click();
+    await app.button('Yes').click();
+  };
+  await readAll();
+  await sandbox.received(SEEN);
+  await expect(app.button('Pesanan')).toHaveText('99+Pesanan');
+  await expect(app.text(READ_TOAST)).toHaveCount(0);
+
+  await readAll();
+  await expect(app.text(READ_TOAST)).toBeVisible();
+  await expect(app.button(/^(Pesanan|Promo|Event|Info)$/)).toHaveText(['Pesanan', 'Promo', 'Event', 'Info']);
+});
+
+test('an order opens from its notification, whether or not the read mark is taken', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const id = orderId('delivered');
+  const shipped = {
+    id: orderId('shipped'),
+    kivo_state: 'Shipped',
+    can_track_order: true,
+    can_package_received_order: false,
+  };
+  const news = [
+    orderNews('Sampai', { id, kivo_state: 'Delivered' }),
+    orderNews('Dikirim', shipped),
+    orderNews('Kosong', undefined),
+  ];
+  await app.launch(sari);
+  await sandbox.answer(LIST, news);
+  await app.open('NotificationCenterScreen');
+
+  await app.button('Track order').first().click();
+  await expect(page.getByRole('listitem').first()).toContainText('WIB');
+  await app.button('Close').last().click();
+
+  await sandbox.fail(SEEN, { times: 1 });
+  await item(page, 'Sampai').click();
+  await app.expectRoute('OrderDetailScreen', { id, isEvent: false });
+  await expect(app.text(READ_TOAST)).toHaveCount(0);
+
+  await app.button(/^Back/).click();
+  await item(page, 'Sampai').click();
+  await expect(app.text(READ_TOAST)).toBeVisible();
+  await app.expectRoute('OrderDetailScreen', { id });
+});
+
+test('a parcel is confirmed from the order list, which then offers a review', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(sari);
+  await app.open('NotificationCenterScreen');
+  await app.button('Pesanan').click();
+  await sandbox.received(SEEN);
+
+  await scrollUntil(page, app.button('Package received').first(), 300);
+  const reference = await item(page, 'Package received')
+    .getByText(/^Pesanan [A-Z0-9]/)
+    .innerText();
+  await item(page, reference).getByRole('button').click();
+  await sandbox.fail('/status/', { times: 1 });
+  await app.button('Confirm').click();
+  await sandbox.received('/status/');
+  await app.button('Confirm').click();
+  await expect(page.getByRole('dialog')).toContainText('Selamat! kamu mendapatkan');
+  await app.button('Close').click();
+
+  await scrollUntil(page, item(page, reference).getByRole('button', { name: 'Write review' }), 300);
+  await scrollUntil(page, item(page, 'Pengembalian dana').getByRole('button', { name: 'Refund' }), 300);
+  const shown = await page.getByRole('link').filter({ visible: true }).allTextContents();
+  expect(new Set(shown).size).toBe(shown.length);
+});
+
+test('an event counts down to its end, and follows its link', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.launch(sari);
+  const event_timer = new Date(Date.now() + 2.5 * 3_600_000).toISOString();
+  const more_info = { page_type: 'get_member' };
+  await sandbox.answer(LIST, [
+    {
+      _id: '1',
+      notification_category: 'event',
+      title_text: 'Skin Check',
+      object: { event_timer, more_info },
+    },
+  ]);
+  await app.open('ShowPromoNotification', { flag: 'event', title: 'Event' });
+
+  await expect(item(page, 'Skin Check')).toContainText(/Ends In02:\d\d:\d\d/);
+  await page.clock.fastForward('01:00:00');
+  await expect(item(page, 'Skin Check')).toContainText(/Ends In01:\d\d:\d\d/);
+  await page.clock.fastForward('02:00:00');
+  await expect(item(page, 'Skin Check')).toContainText('Ended');
+  await item(page, 'Skin Check').click();
+  await app.expectRoute('GetMemberScreen');
+});
+
+test('Trovia’s notice leads to its catalogue in Indonesia, and is hidden in Vietnam', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(sari);
+  await app.open('NotificationCenterScreen');
+  await app.button('Info').click();
+  await app.button('Explore now').click();
+  await app.expectRoute('KivoTroviaScreen');
+
+  await app.launch(linh);
+  await sandbox.answer(LIST, [{ _id: '1', notification_category: 'beauty_trovia', title_text: 'Trovia' }]);
+  await app.open('NotificationCenterScreen');
+  await expect(app.button(/đã đọc/i)).toBeVisible();
+  await expect(item(page, 'Trovia')).toHaveCount(0);
+});
+
+test('the bell drops its count at sign-out', async ({ app }) => {
+  await app.launch(sari);
+  await app.button(/^Notifications/).click();
+  await expect(app.button('Promo')).toHaveText(/\d/);
+  await app.button(/^Back/).click();
+  await expect(app.button(/^Notifications/)).toHaveText(/\d/);
+
+  await app.open('SettingScreen');
+  await app.button('Logout').click();
+  await app.button('Log out').click();
+  await app.expectRoute('ShopScreen');
+  await expect(app.button(/^Notifications/)).not.toHaveText(/\d/);
+});
