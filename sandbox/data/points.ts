@@ -56,7 +56,7 @@ function transaction(
 
 // Adds up to 1,500 points, of which the oldest 200 expire within a month.
 const HISTORY: [kind: Kind, points: number, age: number][] = [
-  ['order', 40, 400],
+  ['order', 40, 320],
   ['order', 200, 350],
   ['expired', -40, 35],
   ['redeem', -100, 60],
@@ -70,6 +70,7 @@ export const transactions = table<MemberTransaction>(() =>
       _id: idOf(`points ${holder._id} ${index}`),
       ...transaction(holder, ...entry),
       is_beauty_trovia: entry[0] === 'redeem',
+      object: entry[1] > 0 ? { type: entry[0] === 'order' ? 'purchase' : 'review' } : undefined,
     })),
   ),
 );

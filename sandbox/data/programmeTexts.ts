@@ -37,12 +37,20 @@ const CLAUSES: Record<Market, string[]> = {
 const BENEFITS: Record<Market, [name: string, description: string][]> = {
   id: [
     ['Voucher Ulang Tahun', 'Diskon 10% sepanjang bulan ulang tahunmu'],
+    ['Sampel Gratis', 'Satu sampel pilihan di setiap pesanan'],
+    ['Konsultasi Kulit', 'Cek kulit gratis di semua toko Tavrine'],
+    ['Poin Ganda', 'Poin dua kali lipat setiap tanggal gajian'],
+    ['Bungkus Kado', 'Bungkus kado gratis untuk setiap pesanan'],
     ['Gratis Ongkir', 'Dua voucher gratis ongkir setiap bulan'],
     ['Akses Awal Sale', 'Belanja sehari lebih awal di setiap sale besar'],
     ['Hadiah Eksklusif', 'Satu kotak produk pilihan setiap tahun'],
   ],
   vn: [
     ['Voucher sinh nhật', 'Giảm 10% trong tháng sinh nhật của bạn'],
+    ['Mẫu thử miễn phí', 'Một mẫu thử chọn lọc cho mỗi đơn hàng'],
+    ['Tư vấn da', 'Soi da miễn phí tại mọi cửa hàng Tavrine'],
+    ['Nhân đôi điểm', 'Gấp đôi điểm thưởng vào ngày lương về'],
+    ['Gói quà', 'Gói quà miễn phí cho mọi đơn hàng'],
     ['Miễn phí vận chuyển', 'Hai voucher miễn phí vận chuyển mỗi tháng'],
     ['Mua sớm mùa sale', 'Mua sắm sớm một ngày trong mỗi đợt sale lớn'],
     ['Quà tặng độc quyền', 'Một hộp sản phẩm chọn lọc mỗi năm'],
@@ -78,14 +86,17 @@ export const REWARDS = MARKETS.flatMap((market) =>
   })),
 );
 
-/** Each tier keeps the benefits of those below it and gains one. */
+// The lowest tier that has each benefit.
+const FROM_RANK = [0, 0, 1, 1, 1, 1, 2, 3];
+
+/** Each tier keeps the benefits of those below it. */
 export const benefitBanners = (market: Market) =>
-  BENEFITS[market].map(([name, header_title], rank) => ({
+  BENEFITS[market].map(([name, header_title], index) => ({
     _id: idOf(`benefit ${name}`),
     location: 'kivo-lustrel-benefit-voucher',
     name,
     header_title,
-    image: bannerPicture({ title: name, subtitle: 'KIVO Lustrel' }),
+    image: bannerPicture({ title: name, subtitle: 'KIVO Lustrel', width: 1074, height: 204 }),
     more_info_description: `<ul>${CLAUSES[market].map((clause) => `<li>${clause}</li>`).join('')}</ul>`,
-    eligibility: { list: TIER_NAMES.slice(rank) },
+    eligibility: { list: TIER_NAMES.slice(FROM_RANK[index]) },
   }));

@@ -96,6 +96,7 @@ export { QRHeaderIcon } from './Header/icons/QRHeaderIcon';
 export { SearchHeaderIcon } from './Header/icons/SearchHeaderIcon';
 export { PDPHeader } from './Header/PDPHeader';
 export { HtmlText } from './HtmlText/HtmlText';
+export { HostedImage } from './Image/HostedImage';
 export { Image } from './Image/Image';
 export { ImageUriRealSize } from './Image/ImageUriRealSize';
 export { RemoteImage } from './Image/RemoteImage';

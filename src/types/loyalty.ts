@@ -66,6 +66,14 @@ export interface BenefitVoucher {
   _id: string;
   code?: string;
   name?: string;
+  description?: string;
+  from_date?: string;
+  to_date?: string;
+  rules?: { order?: { min_amount?: number } };
+  /** `tnc` is HTML. */
+  voucher_info?: { tnc?: string };
+  total_quota?: number;
+  available_quota?: number;
 }
 
 /** One clause of the programme's terms, in HTML. */

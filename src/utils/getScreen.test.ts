@@ -104,3 +104,7 @@ test("a banner's campaign replaces the screen, and My Rewards rebuilds the profi
     ['RESET', undefined, [{ name: 'Profile', state: { index: 2, routes } }]],
   ]);
 });
+
+test('a guest is sent to sign in, in place of the tier page', () => {
+  expect(stepsOf({ pageType: 'kivo_lustrel_page' })).toEqual([['NAVIGATE', 'LoginScreen', undefined]]);
+});

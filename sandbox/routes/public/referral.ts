@@ -1,4 +1,5 @@
 import type { PhoneBookEntry, ReferralInvite } from '@/types/referral';
+import { follows, relationOf } from '../../data/follows';
 import { invitations, invitationsBy, mayReinvite } from '../../data/invitations';
 import { type Member, memberByEmail, memberByPhone } from '../../data/members';
 import { publicProfile } from '../../data/profiles/views';
@@ -66,12 +67,16 @@ export const routes: Routes = {
     return contact ? contact.map((entry) => recordSms(member, entry)) : reinviteByEmail(member, email);
   },
 
+  // Finding a friend follows them.
   'POST /user/contacts/relationship': (call) => {
     const { member } = call;
     const { phone_no = [] } = call.body<{ phone_no: string[] }>();
-    return phone_no
+    const friends = phone_no
       .flatMap((phone) => memberByPhone(phone) ?? [])
-      .filter((other) => other !== member && !other.is_deleted)
-      .map((other) => publicProfile(other, member));
+      .filter((other) => other !== member && !other.is_deleted);
+    for (const friend of friends)
+      if (relationOf(member, friend) === 'follow')
+        follows.add({ follower: member._id, followee: friend._id });
+    return friends.map((friend) => publicProfile(friend, member));
   },
 };

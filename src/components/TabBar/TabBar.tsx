@@ -4,7 +4,7 @@ import { dimensions, Layout } from '@/theme';
 import { type TabRoute, TabStrip } from './TabStrip';
 
 interface TabBarProps<Key extends string> {
-  /** Read at the first render only, like `initialRoute`. */
+  /** Read at the first render only, like `initialRoute`; only their titles may change. */
   tabs: readonly TabRoute<Key>[];
   initialRoute?: Key;
   /** Whether a swipe switches pages. */
@@ -28,7 +28,11 @@ export function TabBar<Key extends string>({
   renderScene,
   tabStyle,
 }: TabBarProps<Key>) {
-  const [routes] = useState(() => tabs.map(({ key, title }) => ({ key, title })));
+  const [firstTabs] = useState(tabs);
+  const routes = firstTabs.map(({ key, title }) => ({
+    key,
+    title: tabs.find((tab) => tab.key === key)?.title ?? title,
+  }));
   const [index, setIndex] = useState(() =>
     Math.max(
       0,

@@ -431,7 +431,7 @@ export const PROFILE_VN = {
   'Cara menukar KIVO Points saat belanja di Tavrine:': 'Cách đổi điểm thưởng khi mua sắm tại Tavrine:',
   redemptionText1: "\"Tìm mục 'Đổi Điểm Thưởng KIVO' trên trang Giỏ hàng mua sắm",
   redemptionText2: 'Chọn số điểm thưởng KIVO mà bạn muốn đổi theo gợi ý"',
-  KIVO_LUSTREL_SHADOW_TEXT: 'KIVO Lustrel',
+  KIVO_LUSTREL_SHADOW_TEXT: 'KIVO Lustrel là điểm thưởng bạn nhận được khi tham gia các hoạt động trên KIVO.',
   Disclaimer: 'Lưu ý',
   'TERMS & CONDITIONS': 'điều khoản & điều kiện',
   [POINTS_DISCLAIMER]:

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { envConfig } from '@/config/envConfig';
 import type { RouteName, RouteParams } from '@/types/navigation';
 import { isWebAddress } from '../address';
+import { isGuestMode } from '../session';
 import { openMyRewards, openOwnProfile, openPasswordReset } from './accountPages';
 import { openBrand, openCategory, openLandingPage, openProduct } from './catalogPages';
 import type { LinkTarget, Opener } from './linkTarget';
@@ -95,7 +96,7 @@ export const PAGE_TYPES: Record<string, Opener> = {
   kivo_trovia: ({ navigation, data }) => navigation.navigate('KivoTroviaScreen', data ?? {}),
   kivo_trovia_navigate: ({ navigation, data }) =>
     navigation.navigate('KivoTroviaScreen', { params: data ?? {}, merge: true }),
-  kivo_lustrel_page: plain('KivoLustrelScreen'),
+  kivo_lustrel_page: (target) => plain(isGuestMode() ? 'LoginScreen' : 'KivoLustrelScreen')(target),
   kivo_lustrel: ({ navigation }) => navigation.navigate('AboutKivoLustrel', { selectedTab: 'faq' }),
   get_member: plain('GetMemberScreen'),
 

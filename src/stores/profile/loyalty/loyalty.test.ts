@@ -42,9 +42,9 @@ test('the points history pages by tab, undisturbed by the preview and the remind
   await points.fetchKivoReminderPointsHistory();
   await points.history.loadMore();
 
-  expect(points.kivoPointsResponse).toHaveLength(17);
+  expect(points.kivoPointsResponse).toHaveLength(15);
   expect(points.sectionKivoPoints?.map((entry) => entry.points)).toEqual([25, 125, -40]);
-  expect(points.getKivoPointExpiredDateResponse?.map((entry) => entry.points)).toEqual([40, 200, 125]);
+  expect(points.getKivoPointExpiredDateResponse?.map((entry) => entry.points)).toEqual([200, 40, 125]);
   expect(points.kivoReminderPointsResponse).toMatchObject([{ points: 200 }]);
 });
 

@@ -52,6 +52,14 @@ export class InvitationLists {
     makeTopic(this);
   }
 
+  get joinedCount() {
+    return (this.complete.total ?? 0) + (this.notComplete.total ?? 0);
+  }
+
+  get invitedCount() {
+    return (this.viaEmail.total ?? 0) + (this.viaPhoneNumber.total ?? 0);
+  }
+
   getCompleteUserInvitations() {
     return this.firstPage(this.complete);
   }

@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import { scrollUntil } from './support/scroll';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const { sari, linh, dewi } = ACCOUNTS;
+const TOOLTIP_SEEN = { storage: { lustrelToolTip: 'true' } };
+
+const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
+
+test('a new tier is announced once, and leads to the programme’s pages', async ({ app, page, sandbox }) => {
+  await sandbox.command('member', { _id: sari._id, user_level: 'Vantrel Star' });
+  await app.launch(sari);
+  await app.open('KivoLustrelScreen');
+  await expect(app.text('CONGRATS!')).toBeVisible();
+  await expect(app.text(/^Cari tau lebih lanjut/)).toBeVisible();
+
+  await app.button('SEE MY BENEFITS').click();
+  await sandbox.received('/popup');
+  await app.expectRoute('AboutKivoLustrel');
+  await tab(page, 'FAQ').click();
+  await page.getByRole('button', { expanded: false }).filter({ visible: true }).first().click();
+  await expect(page.getByRole('button', { expanded: true })).toHaveCount(1);
+
+  await app.restart();
+  await app.open('KivoLustrelScreen');
+  await expect(app.text(/^Yuk, belanja Rp[\d.]+, .* levelmu ke Ossidy Star$/)).toBeVisible();
+  await expect(page.getByRole('meter')).toHaveAttribute('aria-valuenow', '75');
+  await expect(app.text(/^Cari tau lebih lanjut|CONGRATS!/)).toHaveCount(0);
+});
+
+test('Vietnam reads dong, its own date format and its own FAQ', async ({ app, page, sandbox }) => {
+  await page.clock.install({ time: Date.now() + 100 * 24 * 3_600_000 });
+  await app.launch(linh, TOOLTIP_SEEN);
+  await app.open('KivoLustrelScreen');
+  await expect(app.text(/[\d.]+\s+₫.*\d\d\/\d\d\/\d{4}.*Vantrel Star/)).toBeVisible();
+
+  await app.open('AboutKivoLustrel', { selectedTab: 'faq' });
+  expect(JSON.stringify(await sandbox.received('/feature-config/faq'))).toContain('tavrine_vn');
+});
+
+test('benefits open from the tier page, and points page without repeats', async ({ app, page, sandbox }) => {
+  await app.launch(sari, TOOLTIP_SEEN);
+  // The profile page loads what the expiry reminder reads.
+  await app.button('My Profile').click();
+  await expect(app.text(/akan segera hangus pada/)).toBeVisible();
+  await app.open('KivoLustrelScreen', undefined, 'Profile');
+  await expect(app.button('Sampel Gratis').last()).toBeDisabled();
+  await app.button('Sampel Gratis').first().click();
+  await expect(app.text('Satu sampel pilihan di setiap pesanan')).toBeVisible();
+  await app.button('Close').last().click();
+
+  await app.button('See all benefits').click();
+  await tab(page, 'Next Level Benefits').click();
+  await expect(app.button('Akses Awal Sale')).toBeDisabled();
+  await app.button(/^Back/).click();
+
+  await app.button('See all kivo points').click();
+  await app.expectRoute('KivoPointDetailsScreen');
+  await expect(app.text('1500')).toBeVisible();
+  await expect(app.text(/^200.*akan segera hangus pada/)).toBeVisible();
+  await expect(rows(page).first()).toContainText(/Active.*Expires at \d+ \w+ \d{4}/);
+
+  await tab(page, 'Point History').click();
+  await expect(rows(page).first()).toContainText('Earned');
+  await expect(rows(page).filter({ hasText: '-40' })).toContainText('Expired');
+  await expect(rows(page).filter({ hasText: '-100' })).toContainText('Redeemed');
+  await scrollUntil(page, app.text('+200'));
+  const shown = await rows(page).allTextContents();
+  expect(new Set(shown).size).toBe(shown.length);
+
+  await sandbox.fail('/user/me/transactions');
+  await tab(page, 'Active Point').click();
+  await expect(app.text('Kamu belum mempunyai kivo point')).toBeVisible();
+});
+
+test('a friend is invited by e-mail, and reminded only after a day', async ({ app, page, sandbox }) => {
+  await app.launch(sari);
+  await app.open('GetMemberScreen');
+  const field = page.getByPlaceholder('Masukkan email temanmu');
+  const submit = async (email: string) => {
+    await field.fill(email);
+    await app.button('SUBMIT').click();
+  };
+
+  await submit('rani@');
+  await expect(app.text('Alamat email tidak valid')).toBeVisible();
+  expect(await sandbox.requests('/user/me/referral')).toEqual([]);
+  await submit(dewi.email);
+  await expect(app.text('Email is already registered')).toBeVisible();
+  await expect(field).toHaveValue(dewi.email);
+  await submit('teman.baru@mail.example');
+  await expect(field).toHaveValue('');
+
+  await app.button(/^Your friends who joined 5/).click();
+  await tab(page, 'invited users (16)').click();
+  await expect(tab(page, 'Via Email (13)')).toBeVisible();
+  for (const text of ['teman.baru@mail.example', 'max 3 times']) {
+    await expect(rows(page).filter({ hasText: text })).toBeVisible();
+    await expect(rows(page).filter({ hasText: text }).getByRole('button')).toHaveCount(0);
+  }
+  await app.button('Reinvite').first().click();
+  await sandbox.received('POST /user-invitations');
+
+  await tab(page, 'Via Phonebook (3)').click();
+  await app.button('Reinvite').first().click();
+  await expect
+    .poll(() => app.sent('sms'))
+    .toMatchObject([{ text: expect.stringMatching(/^Halo .+\/invite\//s) }]);
+});
+
+test('Vietnam counts referral points, and a QR picture is saved only with permission', async ({
+  app,
+  page,
+}) => {
+  await app.launch(linh, { answers: { permissions: { photos: 'blocked' } } });
+  await app.open('GetMemberScreen');
+  await expect(app.button(/^Phần thưởng giới thiệu của bạn 150/)).toBeVisible();
+  await expect(rows(page)).toHaveCount(3);
+
+  await app.button(/^MÃ QR/).click();
+  await app.button('Lưu hình ảnh').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(app.text('Downloaded Successfully')).toHaveCount(0);
+
+  await app.answer({ permissions: {} });
+  await app.button('Lưu hình ảnh').click();
+  await expect(app.text('Downloaded Successfully')).toBeVisible();
+  expect(await app.sent('savedPhoto')).toHaveLength(1);
+});
+
+test('contacts are invited by SMS, and the members among them followed', async ({ app, page, sandbox }) => {
+  const friends = [...'ABCDEFGHIJKLMNO'].map((letter, index) => ({
+    givenName: `Ayu ${letter}`,
+    numbers: [`800-000${index}`],
+  }));
+  const contacts = [...friends, { givenName: 'Dewi', numbers: [`0${dewi.phone_no}`] }];
+  await app.launch(sari, { answers: { contacts, permissions: { contacts: 'blocked' } } });
+  await app.open('GetMemberScreen');
+  await app.button(/^CHECK YOUR CONTACTS/).click();
+  await expect(app.text(/^Tidak ada kontak yang tersimpan/)).toBeVisible();
+  await app.button(/^Back/).click();
+
+  await app.answer({ permissions: {} });
+  await app.button(/^CHECK YOUR CONTACTS/).click();
+  for (const { givenName } of friends) await page.getByRole('checkbox', { name: givenName }).click();
+  await expect(page.getByRole('checkbox', { name: 'Dewi' })).toBeDisabled();
+  await app.button('Invite (15)').click();
+  await expect
+    .poll(() => app.sent('sms'))
+    .toEqual([
+      {
+        text: expect.stringMatching(/^Halo!\n.+\/invite\//s),
+        recipients: friends.flatMap(({ numbers }) => numbers),
+      },
+    ]);
+
+  await app.button(/^next$/i).click();
+  expect(JSON.stringify(await sandbox.received('POST /user-invitations'))).toContain('"phone":"08000000"');
+  const member = page.getByRole('checkbox', { name: /Dewi Lestari/ });
+  await expect(app.button('Follow all')).toBeDisabled();
+  await member.click();
+  await sandbox.received('/unfollow');
+  await app.button('Follow all').click();
+  await sandbox.received('POST /user/follow');
+  await expect(member).toBeChecked();
+  await app.button(/^done$/i).click();
+  await app.expectRoute('GetMemberScreen');
+});

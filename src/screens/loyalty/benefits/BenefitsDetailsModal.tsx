@@ -1,0 +1,80 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/assets';
+import { BaseModal, GlobalButton, HtmlText, Icon, type SheetHandle, Text, VStack } from '@/components';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, Layout, phoneType, safeAreaHeight } from '@/theme';
+import type { BenefitVoucher } from '@/types/loyalty';
+import { copyToClipboard } from '@/utils/clipboard';
+import { describeVoucher } from './describeVoucher';
+
+interface BenefitsDetailsModalProps {
+  innerRef: Ref<SheetHandle>;
+  close: () => void;
+  data?: BenefitVoucher | null;
+  isNonIndonesia?: boolean;
+}
+
+const LIST_TAGS = {
+  ul: { paddingLeft: CustomSpacing(12) },
+  li: { paddingLeft: CustomSpacing(8), marginBottom: CustomSpacing(4) },
+};
+
+export function BenefitsDetailsModal({ innerRef, close, data, isNonIndonesia }: BenefitsDetailsModalProps) {
+  if (!data) return null;
+  const { title, facts, terms } = describeVoucher(data, isNonIndonesia ? 'vi' : 'id');
+  const { code } = data;
+
+  return (
+    <BaseModal
+      enableDynamicSizing
+      scrollable
+      withToast
+      bottomSafeAreaHeight
+      innerRef={innerRef}
+      topInset={safeAreaHeight[phoneType()].top}
+      headerParams={{ title: title.toUpperCase() }}
+      onClose={close}
+    >
+      <VStack gap={CustomSpacing(16)} horizontal={CustomSpacing(16)} bottom={CustomSpacing(16)}>
+        <Text>{data.description}</Text>
+        {facts.length > 0 && (
+          <View style={styles.block}>
+            {facts.map(({ icon, label, value }) => (
+              <View key={label} style={styles.row}>
+                <Icon xml={icon} width={32} height={33} />
+                <Fact label={label} value={value} />
+              </View>
+            ))}
+          </View>
+        )}
+        <Text type="textBaseBold">{t('Terms & Conditions')}</Text>
+        <HtmlText html={terms} tagsStyles={LIST_TAGS} />
+        {code ? (
+          <View style={[styles.block, styles.row]}>
+            <Icon xml={svgIcons.VOUCHER_KIVO_LUSTREL} width={32} height={33} />
+            <Fact label={t('Kode Voucher')} value={code.toUpperCase()} />
+            <GlobalButton label="COPY" onPress={() => copyToClipboard(code, 'Copied!')} />
+          </View>
+        ) : null}
+      </VStack>
+    </BaseModal>
+  );
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={Layout.flex}>
+    <Text type="timeLabel">{label}</Text>
+    <Text type="textBaseBold">{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    gap: CustomSpacing(12),
+    padding: CustomSpacing(12),
+    borderRadius: CustomSpacing(8),
+    backgroundColor: Colors.ROSSIE_200,
+  },
+  row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
+});

@@ -1,0 +1,62 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { useStores } from '@/stores/useStores';
+import type { TierChangeNotice } from '@/types/loyalty';
+
+/** For an observer: the page's loads. The profile is loaded again whenever the page is given new `params`. */
+export function useTierPage(params: object | undefined) {
+  const { authStore, profileStore, reviewStore } = useStores();
+  const { own, account, tier } = profileStore;
+  const userName = authStore.user?.user_name;
+  const [started, setStarted] = useState<{ params?: object }>();
+
+  useFocusEffect(
+    useCallback(() => {
+      tier.resetUserRewardLevel();
+      void reviewStore.account.getUsersAccounts();
+      void tier.getUserRewardLevel();
+      void tier.getLustrelRules();
+      return () => tier.resetUserRewardLevel();
+    }, [tier, reviewStore]),
+  );
+
+  const loadProfile = useCallback(() => {
+    if (userName) void own.getProfileUserData(userName);
+    void account.fetchUserProfileData();
+  }, [own, account, userName]);
+
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        loadProfile();
+        setStarted({ params });
+      }),
+    [loadProfile, params],
+  );
+
+  return {
+    profile: started ? own.getProfileResponse : null,
+    member: reviewStore.account.getUsersAccountResponse,
+    isLoading: !started || own.getProfileLoading,
+    loadProfile,
+  };
+}
+
+/** For an observer: the tier change to announce, until it is acknowledged. Never over another page. */
+export function useTierNotice() {
+  const { authStore, profileStore } = useStores();
+  const isFocused = useIsFocused();
+  const [closed, setClosed] = useState<TierChangeNotice>();
+  const first = profileStore.tier.getUserRewardLevelResponse?.[0];
+
+  function acknowledge() {
+    if (first && authStore.user) void profileStore.tier.rewardPopupSeen(authStore.user._id, first.reward_id);
+    setClosed(first);
+  }
+
+  return {
+    notice: isFocused && authStore.authenticated && first !== closed ? first : undefined,
+    acknowledge,
+  };
+}

@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { useStores } from '@/stores/useStores';
+import type { PhoneContact } from '@/types/device';
+import { formatedPhoneNumber } from '@/utils/phone';
+import { isVietnam } from '@/utils/session';
+import { invitationText, sendSMS } from '../sms';
+import { useReferralLink } from '../useReferralLink';
+import { allNumbers, loadContacts, type MobileContact, mobileContacts } from './phoneContacts';
+
+export function useContactInvitations() {
+  const navigation = useNavigation();
+  const { invitations } = useStores().profileStore;
+  const withLink = useReferralLink();
+  const [addressBook, setAddressBook] = useState<PhoneContact[] | null>(null);
+  const [selected, setSelected] = useState<MobileContact[]>([]);
+  const contacts = useMemo(() => addressBook && mobileContacts(addressBook), [addressBook]);
+
+  useEffect(() => {
+    void loadContacts().then(setAddressBook);
+  }, []);
+
+  const toggle = (contact: MobileContact) =>
+    setSelected((held) =>
+      held.includes(contact) ? held.filter((other) => other !== contact) : [...held, contact],
+    );
+
+  const invite = (friends: MobileContact[]) =>
+    withLink((link) => {
+      const name = friends.length === 1 ? friends[0]?.name : undefined;
+      sendSMS(
+        invitationText(isVietnam() ? 'vn' : 'id', link, name),
+        friends.map(({ mobile }) => mobile),
+      );
+    });
+
+  /** The composer never tells whom it reached, so the selection is what counts as invited. */
+  async function recordAndContinue() {
+    if (invitations.sendPhoneBookInvitationLoading) return;
+    const data = selected.map(({ mobile, name }) => ({ phone: formatedPhoneNumber(mobile), name }));
+    const { status } = await invitations.sendPhoneBookInvitation({ data });
+    if (status === 'fulfilled' && navigation.isFocused())
+      navigation.navigate('CheckYourContactStepTwoScreen', { listNumber: allNumbers(addressBook ?? []) });
+  }
+
+  return { contacts, selected, toggle, invite, recordAndContinue };
+}

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { images } from '@/assets';
+import { GlobalButton, Image, OpenSheet, tryCapture, VStack } from '@/components';
+import { t } from '@/i18n';
+import { photoLibrary } from '@/platform/photoLibrary';
+import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { isVietnam } from '@/utils/session';
+import { showErrorToast, showSuccessToast } from '@/utils/toast';
+
+export function BottomsheetQR({ link, onClose }: { link: string; onClose: () => void }) {
+  const card = useRef<View>(null);
+
+  async function download() {
+    const picture = await tryCapture(card, { format: 'jpg' });
+    if (!picture) return;
+    await photoLibrary.save(picture).then(
+      () => showSuccessToast('Downloaded Successfully'),
+      () => showErrorToast(GENERIC_FAILURE),
+    );
+  }
+
+  return (
+    <OpenSheet
+      enableDynamicSizing
+      withToast
+      bottomSafeAreaHeight
+      headerParams={{ title: t('GET_MEMBER_SHARE_QR_MODAL_TITLE_TEXT').toUpperCase() }}
+      onClose={onClose}
+    >
+      <VStack gap={CustomSpacing(16)} horizontal={CustomSpacing(16)} bottom={CustomSpacing(16)}>
+        <View ref={card} collapsable={false} style={styles.card}>
+          <Image
+            source={isVietnam() ? images.GET_MEMBER_QR_BACKGROUND_VN : images.GET_MEMBER_QR_BACKGROUND}
+            resizeMode="cover"
+            useLoader={false}
+            style={StyleSheet.absoluteFill}
+          />
+          <View style={styles.code}>
+            <QRCode value={`${link}?by-image-invitation=true`} size={CustomSpacing(135)} />
+          </View>
+        </View>
+        <GlobalButton size="xlarge" label={t('GET_MEMBER_SHARE_QR_MODAL_BUTTON_TEXT')} onPress={download} />
+      </VStack>
+    </OpenSheet>
+  );
+}
+
+const SIDE = dimensions.screenWidth - CustomSpacing(32);
+
+const styles = StyleSheet.create({
+  card: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'flex-end' },
+  code: {
+    marginBottom: CustomSpacing(24),
+    padding: CustomSpacing(8),
+    borderRadius: CustomSpacing(4),
+    backgroundColor: Colors.WHITE,
+  },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { images, svgIcons } from '@/assets';
+import { GlobalButton, HostedImage, Image, KeyboardSafeView, Spacer, useSheet } from '@/components';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import type { ScreenProps } from '@/types/navigation';
+import { isVietnam } from '@/utils/session';
+import { openNativeShare } from '@/utils/share';
+import { useReferralLink } from '../useReferralLink';
+import { BottomsheetQR } from './BottomsheetQR';
+import { BottomsheetTNC } from './BottomsheetTNC';
+import { EmailTextinput } from './EmailTextinput';
+import { GetMemberIconButton } from './GetMemberIconButton';
+import { ReferralStatus } from './ReferralStatus';
+import { ReferralSteps } from './ReferralSteps';
+
+export function GetMemberScreen({ navigation }: ScreenProps<'GetMemberScreen'>) {
+  const { invitationLists } = useStores().profileStore;
+  const withLink = useReferralLink();
+  const terms = useSheet();
+  const [qrLink, setQrLink] = useState<string | null>(null);
+
+  useEffect(() => {
+    void invitationLists.getCompleteUserInvitations();
+    void invitationLists.getNotCompleteUserInvitations();
+  }, [invitationLists]);
+
+  return (
+    <KeyboardSafeView>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+      >
+        <HostedImage
+          picture={isVietnam() ? images.GET_MEMBER_BANNER_VN : images.GET_MEMBER_BANNER}
+          resizeMode="cover"
+          style={{ aspectRatio: 390 / (isVietnam() ? 129 : 139) }}
+        />
+        <ReferralStatus onPress={() => navigation.navigate('ReferalStatusScreen')} />
+        <ReferralSteps />
+        <View style={styles.panel}>
+          <Image
+            source={images.GET_MEMBER_BACKGROUND}
+            resizeMode="cover"
+            useLoader={false}
+            style={StyleSheet.absoluteFill}
+          />
+          <EmailTextinput />
+          <GetMemberIconButton
+            icon={svgIcons.CONTACT_GET_MEMBER_ICON}
+            title={t('GET_MEMBER_CONTACT_TITLE_TEXT')}
+            body={t('GET_MEMBER_CONTACT_BODY_TEXT')}
+            onPress={() => navigation.navigate('CheckYourContactStepOneScreen')}
+          />
+          <GetMemberIconButton
+            icon={svgIcons.QR_GET_MEMBER_ICON}
+            title={t('GET_MEMBER_SHARE_QR_TITLE_TEXT')}
+            body={t('GET_MEMBER_SHARE_QR_BODY_TEXT')}
+            onPress={() => withLink(setQrLink)}
+          />
+          <GetMemberIconButton
+            icon={svgIcons.SHARE_GET_MEMBER_ICON}
+            title={t('GET_MEMBER_SHARE_LINK_TITLE_TEXT')}
+            body={t('GET_MEMBER_SHARE_LINK_BODY_TEXT')}
+            onPress={() => withLink((link) => openNativeShare('KIVO by Tavrine', link))}
+          />
+        </View>
+        <GlobalButton
+          type="ghost"
+          isCapitalize={false}
+          label={t('GET_MEMBER_TNC_BUTTON_TEXT')}
+          buttonStyle={styles.terms}
+          labelStyle={styles.termsLabel}
+          onPress={terms.present}
+        />
+        <Spacer bottomSafeAreaHeight />
+      </ScrollView>
+      <BottomsheetTNC sheet={terms} />
+      {qrLink ? <BottomsheetQR link={qrLink} onClose={() => setQrLink(null)} /> : null}
+    </KeyboardSafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.WHITE },
+  panel: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(24), paddingHorizontal: CustomSpacing(16) },
+  terms: { height: 'auto', paddingVertical: CustomSpacing(16) },
+  termsLabel: { fontSize: FONT_SIZE.fontSize13 },
+});

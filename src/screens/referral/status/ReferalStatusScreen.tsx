@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingOverlay, TabBar } from '@/components';
+import { t } from '@/i18n';
+import { useStores } from '@/stores/useStores';
+import { Colors } from '@/theme';
+import { EmptyStateAll } from './emptyStates';
+import { InvitedUsers, JoinedUsers } from './tabs';
+
+export const ReferalStatusScreen = observer(() => {
+  const lists = useStores().profileStore.invitationLists;
+  const { complete, notComplete, viaEmail, viaPhoneNumber, joinedCount, invitedCount } = lists;
+
+  useLayoutEffect(() => {
+    void lists.getCompleteUserInvitations();
+    void lists.getNotCompleteUserInvitations();
+    void lists.getViaEmailInvitations();
+    void lists.getViaPhoneNumberInvitations();
+  }, [lists]);
+
+  if ([complete, notComplete, viaEmail, viaPhoneNumber].some(({ loading }) => loading))
+    return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
+
+  return (
+    <View style={styles.page}>
+      {joinedCount + invitedCount === 0 ? (
+        <EmptyStateAll />
+      ) : (
+        <TabBar
+          scrollEnabled={false}
+          tabs={[
+            { key: 'JOINED_USERS', title: `${t('REFERRAL_STATUS_JOINED_TAB_TEXT')} (${joinedCount})` },
+            { key: 'INVITED_USERS', title: `${t('REFERRAL_STATUS_INVITED_TAB_TEXT')} (${invitedCount})` },
+          ]}
+          renderScene={({ route }) => (route.key === 'JOINED_USERS' ? <JoinedUsers /> : <InvitedUsers />)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });
