@@ -130,7 +130,12 @@ test('the nearest store follows a refreshed position, and a failed one asks for 
 }) => {
   await app.launch(ACCOUNTS.sari, { answers: { position: null } });
   await app.button('Turn on location').click();
-  await expect(app.button('Pilih Tavrine Store')).toBeVisible();
+  await app.button('Pilih Tavrine Store').click();
+  await app.expectRoute('SelectStoreScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+
+  await app.button('Turn on location').click();
   await app.answer({ position: { latitude: -6.1951, longitude: 106.8231 } });
   await app.button('Allow location').click();
   await expect(heading(page, 'Tavrine Grand Cempaka')).toBeVisible();
@@ -138,6 +143,9 @@ test('the nearest store follows a refreshed position, and a failed one asks for 
   await app.answer({ position: BANDUNG });
   await app.button('Refresh Location').click();
   await expect(heading(page, 'Tavrine Dago Dahlia Walk')).toBeVisible();
+  await app.button('Claim now').click();
+  await app.expectRoute('TavrineStoreScreen');
+  await expect(app.button(/^Halo!.*Tavrine Dago Dahlia Walk$/)).toBeVisible();
 });
 
 test('in Vietnam the home works without its banners, and a refresh brings them', async ({
@@ -178,6 +186,10 @@ test('the campaign-built home shows the member, reveals its sections and pages i
   await scrollToHeading(page, 'Terakhir dilihat Sari');
   await scrollToHeading(page, 'Tavrine Store di dekatmu');
   await expect(app.text('0.24 Km • Jakarta Pusat')).toBeVisible();
+  await page.getByRole('link', { name: 'Explore Tavrine Kenanga Plaza' }).click();
+  await expect(app.button(/^Halo!.*Tavrine Kenanga Plaza$/)).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
 
   const skips = async () =>
     (await sandbox.requests('-updated_at'))

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { branchLink } from './support/branchLink';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const webPage = (page: Page) => page.locator('iframe:visible').contentFrame();
@@ -27,6 +28,27 @@ test('a guest walks the tabs, meets the sign-in on two of them and goes back the
   await expect(app.text('Newsfeed')).toHaveCount(1);
   const lines = await app.sent('crashlytics.log');
   expect(lines.slice(0, 3)).toEqual(['App mounted.', 'NewsfeedScreen mounted.', 'LoginScreen mounted.']);
+});
+
+test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({
+  app,
+  page,
+}) => {
+  await app.launch(ACCOUNTS.linh);
+  await tabBar(page).getByRole('button', { name: 'Cửa Hàng' }).click();
+  await app.expectRoute('OurStoreScreen');
+  await tabBar(page).getByRole('button', { name: 'Quét' }).click();
+  await app.expectRoute('ScanProductScreen');
+  await expect(tabBar(page)).toBeHidden();
+  await app.receive('back', undefined);
+  await app.expectRoute('OurStoreScreen');
+
+  await app.open('ProfileEditScreen', {}, 'Profile');
+  await app.expectRoute('ProfileEditScreen');
+  await expect(tabBar(page)).toBeHidden();
+  await app.receive('back', undefined);
+  await app.expectRoute('ProfileScreen');
+  await expect(tabBar(page)).toBeVisible();
 });
 
 test('the tabs stay locked until the home tour has ended', async ({ app, page }) => {
@@ -86,6 +108,28 @@ test('a link to the Vietnamese site switches market and language before its page
   await app.button(/Chat with Us/).click();
   await expect(tabBar(page)).toHaveText(/Mua Sắm.*Đánh Giá.*Quét.*Cửa Hàng/);
   expect(await app.stored('UTM_DATA')).toContain('"utm_campaign":"tet"');
+  await expect(page.getByRole('heading', { name: 'chăm sóc chuyên sâu' })).toBeAttached();
+});
+
+test('a dead link opens not-found, and a link to the profile leads there through the sign-in', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('id');
+  await app.receive('link', 'kivo://tavrine.example/no-such-category');
+  await app.expectRoute('NotFound404Screen');
+  await app.receive('back', undefined);
+  await app.button('Best Seller').click();
+  await app.expectRoute('BestSellerScreen');
+
+  await expect.poll(() => app.stored('fcmToken')).toBe('preview-push-token');
+  await app.receive('link', await branchLink(sandbox, { screen_name: 'profile' }));
+  await signIn(page, ACCOUNTS.sari);
+  await app.expectRoute('ProfileScreen');
+  await expect(tabBar(page)).toBeVisible();
+  const [saved] = await sandbox.received('/push-notification/save-token');
+  expect(saved?.body).toMatchObject({ token: 'preview-push-token' });
 });
 
 test('web pages are signed in with the member, reload together, and forget her once she has left', async ({

@@ -226,9 +226,9 @@ test.describe('registration', () => {
       'Mật khẩu': 'Secret123',
     });
     await expect(field(page, 'Tên đăng nhập')).toHaveValue('minhhoang');
-    await page.getByRole('checkbox').nth(1).click();
+    await page.getByRole('checkbox', { name: /sử dụng dữ liệu/ }).click();
     await expect(create).toBeDisabled();
-    await page.getByRole('checkbox').nth(2).click();
+    await page.getByRole('checkbox', { name: /chia sẻ/ }).click();
     await create.click();
 
     await app.expectRoute('VerifyAccountScreen', { phone_no: '+84912345678' });

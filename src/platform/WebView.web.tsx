@@ -41,7 +41,11 @@ export function WebView({ source, style, ref, accessibilityLabel = 'Web page', .
     visit.current = { first: visit.current?.first, url };
     recordSent('webView', { url, script });
     report(true);
-    if (page && script) run(page, script, url);
+    if (page && script) {
+      run(page, script, url);
+      // A browser writes cookies in the background. Reading them waits for that, so the request carries them.
+      void page.document.cookie;
+    }
     if (markup === undefined) frame.current?.contentWindow?.location.replace(url);
     else frame.current?.setAttribute('srcdoc', markup);
   }

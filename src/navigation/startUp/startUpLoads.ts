@@ -17,7 +17,7 @@ export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore
   void shopStore.shelves.getCatalogSectionDetailData();
   void shopStore.shelves.getNavigationMenus();
   if (revamped) void shopStore.homeCampaign.getHomePageCampaignData();
-  else if (inVietnam) void shopStore.banners.getAllBannerData({ filter: ['tavrine_exclusive'] });
+  else if (inVietnam) void shopStore.banners.getExclusiveBanners();
   void trackingStore.recommendations.fetchRemoteConfigValues(country);
 
   splash.hide();

@@ -19,6 +19,7 @@ export function showTabInScreen(
   authenticated: boolean,
 ) {
   if (name === 'ScanProduct' || (name === 'Profile' && !authenticated)) return false;
-  if (params && 'screen' in params && params.screen === 'ProfileEditScreen') return false;
-  return !state || (state.routes.length === 1 && state.routes[0]?.name !== 'LoginScreen');
+  // A tab keeps the parameters it was opened with, so they count only until its stack has reported.
+  if (!state) return !(params && 'screen' in params && params.screen === 'ProfileEditScreen');
+  return state.routes.length === 1 && state.routes[0]?.name !== 'LoginScreen';
 }

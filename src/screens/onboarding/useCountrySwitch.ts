@@ -21,7 +21,7 @@ function reloadShop({ reviewStore, shopStore }: RootStore, code: CountryCode) {
   reviewStore.experts.resetExpertReviewList();
   void shopStore.bag.getCartData();
   void shopStore.banners.getAllBannerData({ isRefresh: false });
-  void shopStore.banners.getAllBannerData({ filter: ['tavrine_exclusive'] });
+  void shopStore.banners.getExclusiveBanners();
   if (code !== 'VN') void shopStore.homeCampaign.getHomePageCampaignData();
 }
 

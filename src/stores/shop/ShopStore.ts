@@ -1,6 +1,8 @@
 import { publicApiService } from '@/services/publicApi';
 import type { ListQuery } from '@/types/api';
 import type { AppVersion } from '@/types/appVersion';
+import { isHomeRevampOn } from '@/utils/homeRevamp';
+import { isVietnam } from '@/utils/session';
 import { request } from '../core/request';
 import { makeTopic, resetTopics } from '../core/topic';
 import type { RootStore } from '../RootStore';
@@ -130,6 +132,11 @@ export class ShopStore {
     this.flashSale.resetFlashSaleData();
     void this.shelves.getValuePackData();
     void this.banners.getAllBannerData();
+    // The start-up asked for these on behalf of the market that the app started in.
+    if (isVietnam() || this.banners.tavrineExclusiveBannerData) void this.banners.getExclusiveBanners();
+    if (!isHomeRevampOn()) return;
+    void this.homeCampaign.getHomePageCampaignData();
+    void this.shelves.getNavigationMenus();
   }
 
   setFocused(key: string, value: boolean) {

@@ -30,6 +30,8 @@ export function useSignIn(params: LoginParams) {
   const [identifier, setIdentifier] = useState('');
   const [password, setPassword] = useState('');
   const [warning, setWarning] = useState<Warning>();
+  // The screen stays for a moment after a sign-in, and a second one would go back twice.
+  const [isLeaving, setIsLeaving] = useState(false);
 
   useFocusEffect(
     useCallback(
@@ -37,12 +39,14 @@ export function useSignIn(params: LoginParams) {
         setIdentifier('');
         setPassword('');
         setWarning(undefined);
+        setIsLeaving(false);
       },
       [],
     ),
   );
 
   function greet() {
+    setIsLeaving(true);
     welcomeBack();
     void analyticsLogger.logEvent(LOGIN_GA);
     shopStore.banners.openPopUpBanner();
@@ -71,7 +75,7 @@ export function useSignIn(params: LoginParams) {
     setPassword,
     warning,
     isBusy,
-    canSubmit: Boolean(identifier.trim() && password.trim()) && !isBusy,
+    canSubmit: Boolean(identifier.trim() && password.trim()) && !isBusy && !isLeaving,
     submit: () => authStore.signIn.login({ email: identifier, password }, 'login', onSignedIn, onRefused),
     continueWithFacebook: () =>
       authStore.signIn.loginViaFacebook({

@@ -10,7 +10,6 @@ export interface HomeLoads {
 }
 
 const COUNTED_STATES = ['MENUNGGU_PEMBAYARAN', 'DIPROSES', 'DIKIRIM', 'READY_TO_PICKUP', 'REFUND'] as const;
-const EXCLUSIVE = { filter: ['tavrine_exclusive'] };
 
 async function countOrders({ authStore, profileStore }: RootStore) {
   for (const state of COUNTED_STATES) {
@@ -37,7 +36,7 @@ export const V1_LOADS: HomeLoads = {
   async onRefresh(root) {
     const { banners, shelves } = root.shopStore;
     await banners.getAllBannerData({ isRefresh: true });
-    await banners.getAllBannerData(EXCLUSIVE);
+    await banners.getExclusiveBanners();
     await shelves.getValuePackData();
     if (root.authStore.authenticated) await reloadMember(root);
     await shelves.getCatalogCategoriesData();
@@ -60,7 +59,7 @@ export const REVAMP_LOADS: HomeLoads = {
     const { banners, shelves } = root.shopStore;
     await banners.getAllBannerData({ isRefresh: true });
     await shelves.getValuePackData();
-    if (isVietnam()) await banners.getAllBannerData(EXCLUSIVE);
+    if (isVietnam()) await banners.getExclusiveBanners();
     if (root.authStore.authenticated) {
       await root.profileStore.account.fetchUserProfileData();
       await reloadMember(root);

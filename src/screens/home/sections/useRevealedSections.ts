@@ -17,11 +17,6 @@ export function useRevealedSections() {
   const [height, setHeight] = useState(0);
   const [reached, setReached] = useState(0);
 
-  // The start-up loads the campaign only for the market that the app started in.
-  useEffect(() => {
-    if (!homeCampaign.lazyComponentData) void homeCampaign.getHomePageCampaignData();
-  }, [homeCampaign]);
-
   const all = homeCampaign.lazyComponentData ?? OPENING_SECTIONS;
   const next = all.find(({ type }) => !types.includes(type))?.type;
   const isNearEnd = height > 0 && reached + LOOK_AHEAD >= height;

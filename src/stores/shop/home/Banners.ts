@@ -75,6 +75,11 @@ export class Banners {
     return outcome;
   }
 
+  /** The one location that the request for all of them leaves out. */
+  getExclusiveBanners() {
+    return this.getAllBannerData({ filter: ['tavrine_exclusive'] });
+  }
+
   getDeliveryBannerData() {
     return request(
       this,

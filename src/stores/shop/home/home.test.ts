@@ -39,7 +39,9 @@ it('a change of market drops the flash sale and reloads banners and packs for th
   const { banners, shelves, flashSale } = shopStore;
   await flashSale.getFlashSaleData();
   await authStore.setCountry('VN');
-  await when(() => Boolean(banners.topBannerData && shelves.getValuePackResponse));
+  await when(() =>
+    Boolean(banners.topBannerData && banners.tavrineExclusiveBannerData && shelves.getValuePackResponse),
+  );
 
   expect([flashSale.getFlashSaleResponse, flashSale.getFlashSaleProductList]).toEqual([null, []]);
   expect(banners.topBannerData?.title).toContain('Miễn phí');
