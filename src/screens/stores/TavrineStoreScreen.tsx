@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, LoadingOverlay, Text } from '@/components';
@@ -16,11 +17,20 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
   const { storePage: page } = shopStore;
   const store = availableStoreList.currentStore;
   const [offset] = useState(() => new Animated.Value(0));
+  const isFocused = useIsFocused();
+  const hasAsked = useRef(false);
 
   useEffect(() => {
     if (store) void page.load(store._id);
+  }, [store, page]);
+
+  useEffect(() => {
+    if (store || !isFocused) return;
+    // Back from the picker with no choice made, there is nothing to show.
+    if (hasAsked.current) navigation.goBack();
     else navigation.navigate('SelectStoreScreen');
-  }, [store, page, navigation]);
+    hasAsked.current = true;
+  }, [store, isFocused, navigation]);
 
   if (!store) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
 

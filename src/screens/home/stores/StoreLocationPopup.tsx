@@ -62,7 +62,7 @@ export const StoreLocationPopup = observer(({ latlong }: { latlong: Coordinates 
         </HStack>
         <Text style={styles.sentence}>
           <Text type="textBaseBold" style={styles.sentence}>
-            {`${t('STORE_POP_UP_HI')}${user?.first_name ?? ''}, `}
+            {`${(t('STORE_POP_UP_HI') + (user?.first_name ?? '')).trimEnd()}, `}
           </Text>
           {`${t('STORE_POP_UP_AT')} `}
           <Text type="textBaseBold" style={styles.sentence}>{`${name}.`}</Text>
