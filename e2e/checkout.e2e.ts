@@ -166,6 +166,10 @@ test('pickup drops what only a delivery has, and survives a refused order', asyn
   await app.expectRoute('CheckoutStepOneScreen');
   await expect(app.text('Pickup Location')).toBeVisible();
 
+  await page.route('**/users/me/orders', (route) => route.abort(), { times: 1 });
+  await placeOrder(app).click();
+  await expect(app.text('Failed. Please try again')).toBeVisible();
+
   await placeOrder(app).dblclick();
   await app.expectRoute('WaitingforPaymentScreen');
   expect(await sandbox.requests(ORDERS)).toHaveLength(2);
@@ -180,6 +184,9 @@ test('pickup drops what only a delivery has, and survives a refused order', asyn
         pickup_store_id: expect.any(Number),
       },
     });
+  await sandbox.settlePayment(sari);
+  await app.button('Check order status').click();
+  await app.expectRoute('StorePickupOrderDetails');
 });
 
 test('the fee follows a free-shipping voucher that is cancelled or applied', async ({
@@ -201,6 +208,33 @@ test('the fee follows a free-shipping voucher that is cancelled or applied', asy
   await app.expectRoute('CheckoutStepOneScreen');
   await expect(app.text('FREE!')).toBeVisible();
   await expect(app.text('Rp162.000')).toBeHidden();
+
+  await app.button(/^Cancel redeem$/i).click();
+  await expect(app.text('Rp162.000')).toBeVisible();
+  await checkbox(page, /Tas Kado/).click();
+  await expect
+    .poll(async () => (await sandbox.requests('/user/me/shippings')).at(-1)?.query.filter)
+    .toContain('"total_amount_after_discount":160000');
+});
+
+test('in another tab, a new address leads back to the same checkout, which forgets its card when left', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum'] });
+  await app.launch(sari);
+  await app.open('BagScreen', undefined, 'Review');
+  await leaveBagForDelivery(app, page);
+  await payWith(app, page, /^Credit Card/);
+  await app.button(/Card Number.*4444/).click();
+  await deliverToOffice(app, page);
+  await expect(app.button(/4444 Change$/)).toBeVisible();
+
+  await app.receive('back', undefined);
+  await app.expectRoute('BagScreen');
+  await leaveBagForDelivery(app, page);
+  await expect(app.button('Select Payment Method')).toBeVisible();
 });
 
 test('dangerous goods stay on Java, and a gift card pays a whole order', async ({ app, page, sandbox }) => {
@@ -228,6 +262,7 @@ test('dangerous goods stay on Java, and a gift card pays a whole order', async (
       status: 200,
       body: { total_price: 0, payment_method: 'gift_card', payment_id: expect.any(String) },
     });
+  await app.expectRoute('PaymentSuccessScreen');
 });
 
 test('a pin point opens an instant option, but only inside the address’s district', async ({
@@ -328,6 +363,12 @@ test('lines that an option refuses are deleted or moved, with an undo', async ({
   await expect(app.text('Gagal menghapus')).toBeVisible();
   await expect(deletes).toHaveCount(2);
 
+  await sandbox.fail('/bulk', { message: 'Gagal menyimpan', times: 1 });
+  await app.button('Move all product to wishlist').click();
+  await page.clock.fastForward(5000);
+  await expect(app.text('Gagal menyimpan')).toBeVisible();
+  expect(await sandbox.requests(REMOVALS)).toHaveLength(1);
+
   await deletes.first().click();
   await page.clock.fastForward(5000);
   await app.button('Move to wishlist').click();
@@ -367,6 +408,7 @@ test('Vietnam: delivery and pickup each have their terms', async ({ app, page, s
   await fillCart(sandbox, linh, { products: ['serum'] });
   await openCheckout(app, linh, page);
   const links = page.getByRole('link', { name: /^(Điều khoản|Chính sách)/ }).filter({ visible: true });
+  await expect(app.text(/^Chỉ cần [\d.]+\s₫ nữa thôi$/)).toBeVisible();
   await payWith(app, page, /^MoMo$/);
   await expect(links).toHaveCount(2);
   await expect(placeOrder(app)).toBeDisabled();

@@ -1,3 +1,4 @@
+import { orderId } from '@sandbox/data/orders/knownOrders';
 import { Buyer } from './support/payment';
 import { field } from './support/signIn';
 import { ACCOUNTS, test as base, expect, ONE_TIME_CODE } from './support/test';
@@ -12,6 +13,7 @@ const DETAILS = 'GET /api/order/order/';
 const CALLBACKS = '/payments/callback';
 const CHANGES = '/edit-payment';
 const CHANGE = 'Change payment method';
+const HOW_TO_PAY = /^(Lihat cara pembayaran|Xem hướng dẫn thanh toán)$/i;
 const TIMEOUT = 'Error: Payment Timeout';
 
 test('a virtual account waits until its own order is paid', async ({ app, page, sandbox, buyer }) => {
@@ -75,6 +77,9 @@ test('a card that fails 3-D Secure is retried with another', async ({ app, sandb
     total_price: 162_000,
     shipping: { address_id: expect.any(String), shipping_type: 'regular' },
   });
+  await app.button('Check order status').click();
+  await app.expectRoute('OrderDetailScreen');
+  await expect(app.text('Payment Accepted')).toBeVisible();
 });
 
 test('after a change to a typed card, a page that only claims success leads to waiting', async ({
@@ -98,14 +103,18 @@ test('after a change to a typed card, a page that only claims success leads to w
   await app.expectRoute('WaitingforPaymentScreen');
 });
 
-test('an order that cannot be fetched is asked for again', async ({ app, sandbox, buyer }) => {
+test('an order that cannot be fetched is asked for again', async ({ app, page, sandbox, buyer }) => {
   await sandbox.fail(DETAILS);
   await buyer.order(sari, 'Indomaret');
   await sandbox.received(DETAILS, 2);
   await app.expectRoute('WaitingforPaymentScreen');
   await sandbox.recover();
   await app.button('Try again').click();
-  await expect(app.text(/^8808\d+$/)).toBeVisible();
+  const code = (await app.text(/^8808\d+$/).textContent()) ?? '';
+
+  await app.button('Check order status').click();
+  await app.button(HOW_TO_PAY).click();
+  await expect(page.getByRole('dialog')).toContainText(`Kode pembayaran${code}`);
 });
 
 test('a bank transfer changes to OVO, once', async ({ app, page, sandbox, buyer }) => {
@@ -124,6 +133,11 @@ test('a bank transfer changes to OVO, once', async ({ app, page, sandbox, buyer 
     account_number: '000',
     tavrine: { bank_name: 'Bank Nusara', account_number: '0000111122' },
   });
+
+  await app.button('Confirm payment').click();
+  await app.expectRoute('ConfirmPaymentScreen');
+  await expect(app.text('Rp162.000')).toBeVisible();
+  await app.receive('back', undefined);
 
   await app.button(CHANGE).click();
   await buyer.choose('OVO');
@@ -197,4 +211,89 @@ test('Vietnam: MoMo opens once and times out; cash on delivery needs no payment'
   await expect(app.text('Mã đơn hàng')).toBeVisible();
   await app.button('Tiếp tục mua sắm').click();
   await app.expectRoute('ShopScreen');
+});
+
+test('an order changes its method from its detail, though another was placed since', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
+  const id = orderId('awaitingPayment');
+  await buyer.order(sari, 'BNI Virtual Account');
+  await app.button('Check order status').click();
+  await app.button(HOW_TO_PAY).click();
+  await app.button('Copy BNI Virtual Account').click();
+  expect(await app.sent('clipboard')).toEqual([expect.stringMatching(/^8808\d+$/)]);
+  await app.receive('back', undefined);
+
+  await app.open('OrderDetailScreen', { id }, 'Profile');
+  await app.button('Change payment methods').click();
+  await buyer.choose('Credit Card / Debit Card');
+  await app.button(/4444$/).click();
+  await app.expectRoute('ChangePaymentMethodScreen', { source: 'OrderDetailScreen' });
+  await buyer.placeOrder();
+  await buyer.confirmCvv();
+  await buyer.answerIssuer(ONE_TIME_CODE);
+  await app.expectRoute('PaymentSuccessScreen');
+  await app.button('Check order status').click();
+  await app.expectRoute('OrderDetailScreen', { id });
+  await expect(page.getByText('Payment Accepted').filter({ visible: true })).toBeVisible();
+  expect(await sandbox.requests(CHANGES)).toMatchObject([
+    { path: expect.stringContaining(id), body: { save_token_id: expect.any(String), card_cvv: '123' } },
+  ]);
+});
+
+test('a card typed for an abandoned change is forgotten; a declined wallet leads to the orders', async ({
+  app,
+  page,
+  buyer,
+}) => {
+  await buyer.openCheckout(sari);
+  await app.receive('back', undefined);
+  await app.open('OrderDetailScreen', { id: orderId('awaitingPayment') });
+  await app.button('Change payment methods').click();
+  await buyer.choose('Credit Card / Debit Card');
+  await app.button('Add new card').click();
+  await buyer.typeCard('5105105105105100');
+  await app.button('Use this card').click();
+  await expect(app.button(/5100 Change$/)).toBeVisible();
+  await app.open('CheckoutStepOneScreen');
+
+  await app.button('Select Payment Method').click();
+  await buyer.choose('OVO');
+  await field(page, 'Pastikan nomor OVO Anda sudah tepat').fill('082100000002');
+  await app.button('Confirm').click();
+  await buyer.placeOrder();
+  await expect(app.text('Error: The account is not registered')).toBeVisible();
+  await app.button('Go to my orders').click();
+  await app.expectRoute('MyOrderScreen', { orderTab: 'ALL' });
+});
+
+test('the guide of an unpaid wallet order retries it, or opens the wallet', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
+  const openGuide = async () => {
+    await expect(page.getByRole('timer')).toBeVisible();
+    const id = (await sandbox.requests(DETAILS)).at(-1)?.path.split('/').pop() ?? '';
+    await sandbox.command('payments/time-out', { id });
+    await app.open('OrderDetailScreen', { id });
+    await app.button(HOW_TO_PAY).click();
+  };
+
+  await buyer.order(sari, 'ShopeePay');
+  await openGuide();
+  await app.button('Retry').click();
+  await expect(page.getByRole('link', { name: 'klik link berikut' })).toBeVisible();
+  await expect.poll(() => app.sent('link')).toHaveLength(2);
+  expect(await sandbox.requests('/retry')).toHaveLength(1);
+
+  await buyer.order(linh, 'MoMo');
+  await openGuide();
+  await page.getByRole('link', { name: 'click this link' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await app.sent('link')).toHaveLength(2);
 });

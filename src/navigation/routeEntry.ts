@@ -35,3 +35,6 @@ export type RouteTable<Routes> = {
 };
 
 export const MAIN_STACKS = ['shop', 'review', 'newsfeed', 'profile'] as const;
+
+/** Every stack in which a member opens the bag. Each step of a purchase must lead back to the one before. */
+export const PURCHASE_STACKS = [...MAIN_STACKS, 'store'] as const;

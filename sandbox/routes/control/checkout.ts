@@ -15,6 +15,12 @@ export const routes: Routes = {
     return settlePayment(found(order, 'Order'), accepted);
   },
 
+  /** Lets the wallet payment of the order with this `id` lapse, so that it has to be retried. */
+  'POST /payments/time-out': (call) => {
+    const order = orders.rows.find(({ _id }) => _id === call.body<{ id: string }>().id);
+    return Object.assign(found(order, 'Order'), { is_retry_payment: true });
+  },
+
   /** How many sockets have joined an account's room. */
   'POST /payments/listeners': (call) => listenersOf(call.body<Account>()._id ?? ''),
 

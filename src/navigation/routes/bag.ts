@@ -3,7 +3,7 @@ import { BagScreen } from '@/screens/bag/BagScreen';
 import { RedeemVoucherScreen } from '@/screens/bag/RedeemVoucherScreen';
 import type { BagRoutes } from '@/types/routes/bag';
 import { leftTitle } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_STACKS, PURCHASE_STACKS, type RouteTable } from '../routeEntry';
 
 export const bagRoutes: RouteTable<BagRoutes> = {
   BagScreen: {
@@ -14,6 +14,6 @@ export const bagRoutes: RouteTable<BagRoutes> = {
   },
   RedeemVoucherScreen: {
     screen: () => RedeemVoucherScreen,
-    stacks: ['shop', 'review', 'profile', 'store'],
+    stacks: PURCHASE_STACKS,
   },
 };

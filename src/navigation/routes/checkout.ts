@@ -6,33 +6,33 @@ import { SearchAddressScreen } from '@/screens/address/placeSearch/SearchAddress
 import { CheckoutStepOneScreen } from '@/screens/checkout/CheckoutStepOneScreen';
 import type { CheckoutRoutes } from '@/types/routes/checkout';
 import { leftTitle, stackTitle } from '../header/headerSpec';
-import type { RouteTable } from '../routeEntry';
+import { PURCHASE_STACKS, type RouteTable } from '../routeEntry';
 
 export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   CheckoutStepOneScreen: {
     screen: () => CheckoutStepOneScreen,
-    stacks: ['shop', 'review', 'profile', 'store'],
+    stacks: PURCHASE_STACKS,
     header: () => leftTitle(t('Checkout')),
     in: { review: { header: () => stackTitle(t('Checkout')) } },
   },
   ShippingAddressScreen: {
     screen: () => ShippingAddressScreen,
-    stacks: ['shop', 'profile'],
+    stacks: PURCHASE_STACKS,
     header: () => leftTitle(t('Shipping Address')),
   },
   AddNewAddressScreen: {
     screen: () => AddNewAddressScreen,
-    stacks: ['shop', 'profile'],
+    stacks: PURCHASE_STACKS,
     header: ({ title }) => leftTitle(title || t('Add New Address')),
   },
   PinPointScreen: {
     screen: () => PinPointScreen,
-    stacks: ['shop', 'profile'],
+    stacks: PURCHASE_STACKS,
     header: () => stackTitle(t('PIN_POINT_LOCATION')),
   },
   SearchAddressScreen: {
     screen: () => SearchAddressScreen,
-    stacks: ['shop', 'profile'],
+    stacks: PURCHASE_STACKS,
     header: () => stackTitle(t('FIND_LOCATION')),
   },
 };

@@ -15,10 +15,9 @@ import { PaymentSuccessScreen } from '@/screens/payment/result/PaymentSuccessScr
 import { WaitingforPaymentScreen } from '@/screens/payment/waiting/WaitingforPaymentScreen';
 import type { PaymentRoutes } from '@/types/routes/payment';
 import { leftTitle } from '../header/headerSpec';
-import type { RouteTable } from '../routeEntry';
+import { PURCHASE_STACKS, type RouteTable } from '../routeEntry';
 
-// Every stack that holds the checkout: an entry screen must be able to go back to it.
-const stacks = ['shop', 'review', 'profile', 'store'] as const;
+const stacks = PURCHASE_STACKS;
 
 export const paymentRoutes: RouteTable<PaymentRoutes> = {
   CheckoutStepTwoScreen: {

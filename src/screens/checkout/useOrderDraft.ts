@@ -3,11 +3,14 @@ import { useEffect } from 'react';
 import { hasEGift } from '@/components/bag/cartRules';
 import { IN_STORE_PICKUP } from '@/components/bag/delivery/ShippingMethod';
 import { useStores } from '@/stores/useStores';
-import type { CartItem } from '@/types/cart';
+import type { Cart, CartItem } from '@/types/cart';
 import type { PickupStore } from '@/types/offlineStore';
 import { isEmpty } from '@/utils/lists';
 import type { OrderDraft } from './orderRules';
 import { useDeliveryChoice } from './shipping/useDeliveryChoice';
+
+const feeBasisOf = (cart: Cart | null) =>
+  `${cart?.total_amount_after_discount} ${Boolean(cart?.applied_voucher_free_shipping)}`;
 
 /** The order as it stands, and the changes to where it goes and to its rewards. */
 export function useOrderDraft() {
@@ -24,11 +27,11 @@ export function useOrderDraft() {
   // An e-gift card travels by e-mail, whatever options are held from an earlier bag.
   const draft: OrderDraft = hasEGift(cart) ? { cart, store: null } : { cart, shipping, store };
 
-  // The options are priced with the voucher, which the vouchers page can change too.
+  // The options are priced with the voucher and the discounted total, which the vouchers page can change too.
   useEffect(
     () =>
       reaction(
-        () => Boolean(bag.getCartResponse?.applied_voucher_free_shipping),
+        () => feeBasisOf(bag.getCartResponse),
         () => void delivery.getCartShippingData(),
       ),
     [bag, delivery],

@@ -1,6 +1,7 @@
 import type { Account } from '@sandbox/data/accounts';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { storesOf } from '@sandbox/data/offlineStores';
+import { orderId } from '@sandbox/data/orders/knownOrders';
 import { methodsOf } from '@sandbox/data/payment/methods';
 import { linesOf, startWithBag } from '@test/bag';
 import { ACCOUNTS, ONE_TIME_CODE, sandbox, startApp } from '@test/sandbox';
@@ -256,6 +257,11 @@ describe('placing an order', () => {
     expect(onSuccess).toHaveBeenCalledWith(
       expect.objectContaining({ redirect_url_http: expect.any(String) }),
     );
+
+    await order.retryOrderData({ idOrder: orderId('awaitingPayment'), onSuccess });
+    expect(onSuccess).toHaveBeenCalledTimes(2);
+    expect(order.lastOrderDetail?._id).toBe(id);
+    expect(order.providerAnswer.redirect_url_http).toContain(id);
 
     const terms = {
       is_payment_method_change: true,

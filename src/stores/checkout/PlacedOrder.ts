@@ -4,7 +4,6 @@ import { type Outcome, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Order, ProviderResponse } from '@/types/order';
@@ -93,7 +92,7 @@ export class PlacedOrder {
       onFailure: (failure) => {
         if (this.failedOrderId) leaveBag();
         void shopStore.bag.getCartData();
-        toastServerMessage(failure);
+        showErrorToast(failureText(failure));
       },
     });
   }
@@ -153,8 +152,13 @@ export class PlacedOrder {
     idOrder: string;
     onSuccess?: (retry: PaymentRetry | null) => void;
   }) {
+    const send = () => orderService.retryOrder({ idOrder });
+    // The guide of any unpaid order can retry it. That must not replace the order that the payment pages show.
+    if (this.placedOrderId && this.placedOrderId !== idOrder)
+      return submit(this, { loading: 'retryOrderLoading', error: 'retryOrderError' }, send, { onSuccess });
+
     return whileLoading(this, 'retryOrderLoading', async () => {
-      const outcome = await submit(this, 'retryOrder', () => orderService.retryOrder({ idOrder }), {
+      const outcome = await submit(this, 'retryOrder', send, {
         onSuccess: () => {
           this.hasOpenedProvider = false;
         },

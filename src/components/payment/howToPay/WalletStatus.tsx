@@ -32,6 +32,8 @@ export function WalletStatus({ data, wallet, link }: WalletStatusProps) {
       idOrder: data._id || (data.id_order ?? ''),
       onSuccess: (answer) => {
         setRetried(answer ?? {});
+        // Or else a waiting page further down the stack would open it a second time.
+        order.claimProviderOpening();
         void openProvider(answer?.redirect_url_http);
       },
     });

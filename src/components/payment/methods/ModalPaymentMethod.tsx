@@ -50,6 +50,8 @@ export function ModalPaymentMethod({
   const { payment } = useStores().checkoutStore;
 
   function choose(method: PaymentMethod) {
+    // The rows stay in reach while the sheet slides away over the next screen.
+    if (!navigation.isFocused()) return;
     sheet.close();
     const screen = entryScreenOf(method.code);
     const params = { data: method, isChangePaymentMethod: changePaymentMethod, source };

@@ -9,6 +9,7 @@ import type { ShippingOption } from '@/types/shipping';
 import { formatCurrency, formatPriceCurrency } from '@/utils/price';
 import { isVietnam } from '@/utils/session';
 
+// The Indonesian sentence goes without the currency.
 const amountText = (amount: number) =>
   isVietnam() ? formatPriceCurrency(amount) : (formatCurrency(amount)?.replaceAll(',', '.') ?? '');
 
