@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Market } from '@sandbox/data/accounts';
 import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
 import { type CatalogProduct, knownProduct } from '@sandbox/data/catalog/products';
@@ -132,6 +132,24 @@ test('failures can be retried, and a missing product gives way to page-not-found
   await app.expectRoute('NotFound404Screen');
 });
 
+test('a late 404 spares the screen that covers the page', async ({ app, page }) => {
+  await app.launch('id');
+  const missing = '**/v3/products/no-such-product*';
+  const asked = new Promise<Route>((hold) => void page.route(missing, hold, { times: 1 }));
+  await app.open('ProductDetailScreen', { slug: 'no-such-product' }, 'Shop');
+  const request = await asked;
+  await app.open('DetailProductReviewScreen', { id: knownProduct('serum', 'id').id }, 'Shop');
+  await expect(app.button('Add review')).toBeVisible();
+
+  const answered = page.waitForResponse(missing);
+  await request.continue();
+  await answered;
+  await expect(app.button('See more reviews (48)')).toBeVisible();
+  await app.expectRoute('DetailProductReviewScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('NotFound404Screen');
+});
+
 test('a sold-out variant offers the alert, and thanks only once it is registered', async ({
   app,
   page,
@@ -190,6 +208,37 @@ test('a shopper reads the page: vouchers, description, pictures, chat and review
   await expect(app.text('Bagikan reviewmu')).toBeInViewport();
   await app.button(/^See more reviews/).click();
   await app.expectRoute('ReviewUserListScreen', { title: 'User Reviews (48)' });
+});
+
+test('the page leads to the brand and the profile editor, and is shared as a story', async ({
+  app,
+  page,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  const { brand, slug } = await openProduct(app, 'serum');
+  await page.getByRole('link', { name: brand.name.toUpperCase(), exact: true }).click();
+  await app.expectRoute('BrandsScreen', { title: brand.name });
+  await app.receive('back', undefined);
+
+  await app.button(/\+150/).click();
+  await app.expectRoute('ProfileEditScreen', { tab: 'Beauty Profile' });
+  await app.receive('back', undefined);
+  await app.expectRoute('ProductDetailScreen', { slug });
+
+  await app.button('More options').click();
+  await page.getByRole('menuitem', { name: 'Share' }).click();
+  await app.button('IG Story').click();
+  await expect
+    .poll(() => app.sent('shareToApp'), { timeout: 20_000 })
+    .toMatchObject([{ social: 'instagramstories', stickerImage: expect.stringContaining('image/png') }]);
+});
+
+test('a tile of the recommendations reports its list', async ({ app }) => {
+  await app.launch('id');
+  await openProduct(app, 'serum');
+  const recommendations = app.text('kamu mungkin juga suka').locator('..');
+  await recommendations.getByRole('button', { name: 'Add to bag' }).first().dispatchEvent('click');
+  await expect.poll(() => app.sent('insider.clickSmartRecommendationProduct')).toMatchObject([{ id: '12' }]);
 });
 
 test('the heart is the page’s own, and a rail leads to a fresh page', async ({ app, page }) => {

@@ -213,6 +213,24 @@ test('an own review is edited once, with its kept photos first', async ({ app, p
   });
 });
 
+test('a review begun on the product page shows on both pages of the product', async ({ app, page }) => {
+  const { slug } = knownProduct('unreviewed', 'id');
+  await app.launch(ACCOUNTS.sari);
+  await app.open('ProductDetailScreen', { slug });
+  await app.button('Add review').click();
+  await rateAll(page, 5);
+  await app.button('Next').click();
+  await app.expectRoute('WriteReviewScreen');
+  await fillForm(page, words(150));
+  await publish(app, page);
+  await app.expectRoute('DetailProductReviewScreen');
+  await expect(app.button('Reviewed')).toBeDisabled();
+
+  await app.receive('back', undefined);
+  await app.expectRoute('ProductDetailScreen', { slug });
+  await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
+});
+
 test('an expert publishes at once, and without a beauty profile is offered points', async ({
   app,
   page,

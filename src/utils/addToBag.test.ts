@@ -36,6 +36,17 @@ test('a pack takes the first variant of each member unless the user chose', () =
   });
 });
 
+test('the display line of a pack names the variant chosen for each member', () => {
+  const [only, shade] = [serum.combinations[0], lipstick.combinations[2]];
+  const pack = [
+    { id: serum.id, combination_id: only?._id, quantity: 1 },
+    { id: lipstick.id, combination_id: shade?._id, quantity: 1 },
+  ];
+  const change = addToBag({ data: knownProduct('packWithChoice'), qty: 1, isBundleCombination: true, pack });
+  const shown = change.constructedShopData?.pack_detail?.map(({ detail }) => detail?.combination?._id);
+  expect(shown).toEqual([only?._id, shade?._id]);
+});
+
 test('the display line shows the chosen variant, with the names of the product behind a pick', () => {
   const combination = lipstick.combinations[2];
   const detail = { name: lipstick.name, brand: lipstick.brand, combination, image: combination?.images[0] };

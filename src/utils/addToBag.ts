@@ -1,5 +1,5 @@
-import type { BagChange, CartItem, CartLineRequest, PackLine } from '@/types/cart';
-import type { Product } from '@/types/product';
+import type { BagChange, CartItem, CartLineRequest, CartPackEntry, PackLine } from '@/types/cart';
+import type { PackEntry, Product } from '@/types/product';
 import { coverOf } from './products';
 
 /** A product, or a pick of the variant chooser, which carries its product under `data`. */
@@ -52,7 +52,12 @@ function inheritFromProduct(pick: Addable) {
   }
 }
 
-function displayLine(data: Addable, { combination_id, id, quantity }: CartLineRequest): CartItem {
+function shownMember(entry: PackEntry, pack: PackLine[] = []): CartPackEntry {
+  const combination = entry.combinations?.find(({ _id }) => pack.some((line) => line.combination_id === _id));
+  return { ...entry, detail: { ...entry, combination } };
+}
+
+function displayLine(data: Addable, { combination_id, id, quantity, pack }: CartLineRequest): CartItem {
   const { brand, name, slug, classification, categories } = data;
   const combination = shownVariant(data);
   return {
@@ -61,7 +66,7 @@ function displayLine(data: Addable, { combination_id, id, quantity }: CartLineRe
     combination_id,
     id,
     is_pack: classification === 'bundle_virtual',
-    pack_detail: (data.pack_detail ?? []).map((entry) => ({ ...entry, detail: entry })),
+    pack_detail: (data.pack_detail ?? []).map((entry) => shownMember(entry, pack)),
     quantity,
     classification,
     preorder: combination?.preorder,

@@ -16,6 +16,7 @@ export const COLLECTION_VN = {
 
   // Collection form (create and edit)
   CREATE_COLLECTION: 'Tạo Bộ Sưu Tập',
+  'create collection on wishlist': 'Tạo Bộ Sưu Tập Trong Wishlist',
   CREATE_COLLECTION_BANNER: 'Hãy tạo bộ sưu tập của riêng bạn và kể câu chuyện của mình!',
   'Collection Name': 'Tên bộ sưu tập',
   'Edit Collection': 'Chỉnh Sửa Bộ Sưu Tập',

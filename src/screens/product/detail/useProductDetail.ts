@@ -27,6 +27,11 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
   const [loaded, setLoaded] = useState<Product>();
   const [hasFailed, setFailed] = useState(false);
 
+  // `replace` takes whichever screen is on top. A page that was covered meanwhile asks again on its next focus.
+  function giveWayToNotFound() {
+    if (navigation.isFocused()) navigation.replace('NotFound404Screen');
+  }
+
   async function welcome(product: Product) {
     const productId = product.id;
     if (params.isNoTitle || !params.title) navigation.setParams({ title: product.name || 'Product' });
@@ -44,7 +49,7 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
     void branchEventViewItem(product);
 
     // Only a brand that no longer exists withholds the product; the page needs nothing from its record.
-    if (isNotFound(await brand)) navigation.replace('NotFound404Screen');
+    if (isNotFound(await brand)) giveWayToNotFound();
     else if (detail.getDetailProductsV3Response === product) setLoaded(product);
     extras.resetBrandDetailCatalogError();
   }
@@ -55,7 +60,7 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
     extras.resetProductExtras();
     const outcome = await detail.getDetailProductsV3Data({ slug });
     if (outcome.status === 'ignored' || detail.heldSlug !== slug) return;
-    if (isNotFound(outcome)) navigation.replace('NotFound404Screen');
+    if (isNotFound(outcome)) giveWayToNotFound();
     else if (outcome.status === 'fulfilled' && outcome.data) await welcome(outcome.data);
     else setFailed(true);
   });

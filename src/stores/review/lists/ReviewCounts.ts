@@ -8,7 +8,7 @@ import type { Filter } from '@/types/api';
 
 type ProductId = string | number;
 
-/** How many reviews a product has. A count that fails keeps its last value. */
+/** How many reviews a product has. A tab's count that fails keeps its last value. */
 export class ReviewCounts {
   getTotalReviewCountLoading = false;
   getTotalReviewCountResponse = 0;
@@ -50,6 +50,8 @@ export class ReviewCounts {
   }
 
   getProductExpertReviewCount(productId: ProductId) {
+    // The last product's experts must not vouch for this one.
+    this.getProductExpertReviewCountResponse = 0;
     const count = (flag: string) => () =>
       publicApiService.getProductExpertReviewCount({ ...publishedReviewsOf(productId), [flag]: true });
     return request(
