@@ -114,6 +114,24 @@ test('comments and replies keep the list and the counts in step with the back en
   expect(counts()).toEqual([before, before]);
 });
 
+test('a comment sent between two pages is counted once', async () => {
+  const { feed, comments, commentActions } = (await startApp(ACCOUNTS.sari)).newsfeedStore;
+  await feed.getNewsFeedData({ tab: 'artikel' });
+  while (feed.pagers.artikel.hasMore) await feed.pagers.artikel.loadMore();
+  const busy = feed.newsfeedArticleListData.filter(({ total_comments = 0 }) => total_comments > 8);
+  const { _id, total_comments = 0 } = first(busy);
+  await comments.getNewsfeedComment(_id);
+  await commentActions.sendCommentMessage(_id, {
+    content: 'Halo',
+    newsfeed_id: _id,
+    parent_id: 0,
+    mentions: [],
+  });
+  expect(comments.pager.hasMore).toBe(true);
+  await comments.pager.loadMore();
+  expect(comments.newsfeedTotalComments).toBe(total_comments + 1);
+});
+
 test('mention suggestions that arrive after the word was erased are dropped', async () => {
   const { composer } = (await startApp(ACCOUNTS.sari)).newsfeedStore;
   await composer.getUserSuggestions('dewi');

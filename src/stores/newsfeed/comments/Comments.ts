@@ -6,6 +6,8 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiResult } from '@/types/api';
 import type { Comment } from '@/types/comment';
 
+const NEWEST_FIRST = '-created_at';
+
 interface CommentQuery {
   postId: string;
   sort: string;
@@ -39,7 +41,7 @@ export class Comments {
   }
 
   /** Another post or another order empties the list first; the same again keeps it on show. */
-  getNewsfeedComment(postId: string, sort = '-created_at') {
+  getNewsfeedComment(postId: string, sort = NEWEST_FIRST) {
     return reload(this.pager, { postId, sort });
   }
 
@@ -47,6 +49,8 @@ export class Comments {
     if (postId !== this.postId) return;
     this.pager.items = [comment, ...this.pager.items];
     this.pager.total = this.newsfeedTotalComments + 1;
+    // The others moved down by one; the next page must not bring, and count, the last held one again.
+    if (this.pager.query?.sort === NEWEST_FIRST) this.pager.skip += 1;
   }
 
   changeReplies(commentId: string, change: (replies: Comment[]) => Comment[]) {
