@@ -18,3 +18,16 @@ test('digits come first and case does not split a letter', () => {
 test('an origin needs a country and its tag, and takes the values of its last brand', () => {
   expect(brandOrigins(BRANDS).map(({ country_tag_id }) => country_tag_id)).toEqual(['j', 'k2']);
 });
+
+test("lists a country once, with its last brand's flag", () => {
+  const brands = [
+    { name: 'A', country: 'Korea', country_tag_id: 'kr', flag: 'old' },
+    { name: 'B', country: 'Japan' },
+    { name: 'C', country: 'France', country_tag_id: 'fr' },
+    { name: 'D', country: 'Korea', country_tag_id: 'kr', flag: 'new' },
+  ];
+  expect(brandOrigins(brands)).toEqual([
+    { country: 'France', country_tag_id: 'fr' },
+    { country: 'Korea', country_tag_id: 'kr', flag: 'new' },
+  ]);
+});

@@ -2,6 +2,7 @@ import { publicApiService } from '@/services/publicApi';
 import type { Filter } from '@/types/api';
 import type { Notification } from '@/types/notification';
 import { Pager } from '../core/Pager';
+import { reload } from '../core/pagers';
 import { makeTopic } from '../core/topic';
 
 /** The notifications of one category, newest first. */
@@ -31,7 +32,6 @@ export class CategoryList {
 
   /** The first page. The centre and the category's own screen fill one list with different filters. */
   load(filter: Filter) {
-    const isSame = JSON.stringify(filter) === JSON.stringify(this.pager.query);
-    return isSame ? this.pager.refresh() : this.pager.load(filter);
+    return reload(this.pager, filter);
   }
 }

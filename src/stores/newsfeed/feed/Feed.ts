@@ -23,8 +23,6 @@ export class Feed {
 
   /** The tab that another screen asks the newsfeed screen to show. */
   selectedTab: NewsfeedTab | '' = '';
-  /** The screen from which the user last came back to the feed. */
-  previousScreenName = '';
   private isLoadAnnounced = false;
 
   constructor(shorts: Shorts) {
@@ -73,10 +71,6 @@ export class Feed {
 
   changeTab(tab: NewsfeedTab | '') {
     this.selectedTab = tab;
-  }
-
-  updatePreviousScreen(name: string) {
-    this.previousScreenName = name;
   }
 
   update(change: PostChange) {

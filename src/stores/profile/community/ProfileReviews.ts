@@ -46,7 +46,7 @@ export class ProfileReviews {
   }
 
   get getProfileReviewResponse() {
-    return this.own.items.length > 0 ? this.own.items : this.own.loadedItems;
+    return this.own.heldItems;
   }
 
   get getSpecificUserReviewResponse() {

@@ -1,5 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
+import { type Counted, withTotal } from '@/stores/core/inTurn';
 import { type Page, Pager } from '@/stores/core/Pager';
+import { reload } from '@/stores/core/pagers';
 import type { Outcome } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
@@ -7,22 +9,17 @@ import type { ReferralInvite } from '@/types/referral';
 import { currentSession } from '@/utils/session';
 import type { OwnProfile } from '../own/OwnProfile';
 
-interface CountedPage {
-  items: ReferralInvite[];
-  total: number;
-}
-
 /** The page and the count are kept together, so neither shows without the other. */
-async function fetchCounted(filter: Filter, page: Page) {
+function fetchCounted(filter: Filter, page: Page) {
   const query = { sort: '-created_at', filter: JSON.stringify(filter), ...(page.skip > 0 && page) };
-  const list = await publicApiService.getUserInvitation(query);
-  const count = await publicApiService.getUserInvitationCount(query);
-  const data: CountedPage = { items: list.data.data ?? [], total: count.data.data };
-  return { ...list, data: { ...list.data, success: list.data.success && count.data.success, data } };
+  return withTotal(
+    () => publicApiService.getUserInvitation(query),
+    () => publicApiService.getUserInvitationCount(query),
+  );
 }
 
 const invitationPager = (condition: Filter) =>
-  new Pager<ReferralInvite, string, CountedPage>({
+  new Pager<ReferralInvite, string, Counted<ReferralInvite>>({
     fetchPage: (invited_by, page) => fetchCounted({ invited_by, ...condition }, page),
     select: (page) => page,
     limit: 10,
@@ -80,6 +77,6 @@ export class InvitationLists {
   private async firstPage(pager: InvitationPager): Promise<Outcome<ReferralInvite[]>> {
     const inviter = this.own.getProfileResponse?._id ?? currentSession().user?._id;
     if (!inviter) return { status: 'ignored' };
-    return pager.query === inviter ? pager.refresh() : pager.load(inviter);
+    return reload(pager, inviter);
   }
 }

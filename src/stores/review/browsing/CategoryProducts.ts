@@ -37,7 +37,7 @@ export class CategoryProducts {
   }
 
   get getSearchCategoriesResponse() {
-    return this.pager.loaded || this.pager.items.length > 0 ? this.pager.items : null;
+    return this.pager.heldItems;
   }
 
   /** Mode "search" is the whole category and never sends the filter state. */

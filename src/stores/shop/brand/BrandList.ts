@@ -2,10 +2,10 @@ import { catalogService } from '@/services/catalog';
 import type { ApiFailure } from '@/types/api';
 import type { Brand } from '@/types/brand';
 import { groupFirstAlphabet } from '@/utils/alphabet';
+import { brandOrigins } from '@/utils/brandIndex';
 import { sorting } from '@/utils/lists';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
-import { originsOf } from '../lists/origins';
 
 /** All of the shop's brands, by name and by origin. */
 export class BrandList {
@@ -18,7 +18,7 @@ export class BrandList {
   }
 
   get getFilterBrandOriginListResponse() {
-    return this.getBrandCatalogResponse && originsOf(this.getBrandCatalogResponse);
+    return this.getBrandCatalogResponse && brandOrigins(this.getBrandCatalogResponse);
   }
 
   get getFilterBrandOriginListWithAlphabetResponse() {

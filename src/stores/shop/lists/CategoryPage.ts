@@ -6,9 +6,9 @@ import type { Category } from '@/types/category';
 import type { FilterScreenState } from '@/types/filters';
 import type { Voucher } from '@/types/offers';
 import { getAlphabetNotNull } from '@/utils/alphabet';
+import { brandOrigins } from '@/utils/brandIndex';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
-import { originsOf } from './origins';
 
 /** The open category, and what its page shares with the filter and search screens. */
 export class CategoryPage {
@@ -40,7 +40,9 @@ export class CategoryPage {
 
   get getShopCategoryFilterBrandOrigin() {
     const brands = this.getShopCategoryScreenFilterResponse;
-    return brands && originsOf([...new Map(brands.map((brand) => [brand.country_tag_id, brand])).values()]);
+    return (
+      brands && brandOrigins([...new Map(brands.map((brand) => [brand.country_tag_id, brand])).values()])
+    );
   }
 
   getCategoryDetail(idOrSlug: string) {

@@ -1,6 +1,5 @@
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { sandbox, startApp } from '@test/sandbox';
-import { originsOf } from './origins';
 
 const serums = categoryNamed('Serum');
 
@@ -45,19 +44,6 @@ it('loads a category with the brands and origins of its filter', async () => {
   expect(category.getShopCategoryFilterBrandOrigin?.slice(0, 2)).toMatchObject([
     { country: 'France' },
     { country: 'Indonesia' },
-  ]);
-});
-
-it("lists a country once, with its last brand's flag", () => {
-  const brands = [
-    { name: 'A', country: 'Korea', country_tag_id: 'kr', flag: 'old' },
-    { name: 'B', country: 'Japan' },
-    { name: 'C', country: 'France', country_tag_id: 'fr' },
-    { name: 'D', country: 'Korea', country_tag_id: 'kr', flag: 'new' },
-  ];
-  expect(originsOf(brands)).toEqual([
-    { country: 'France', country_tag_id: 'fr' },
-    { country: 'Korea', country_tag_id: 'kr', flag: 'new' },
   ]);
 });
 

@@ -4,10 +4,10 @@ import type { Brand, BrandInitials, OriginEntry } from '@/types/brand';
 import type { Category } from '@/types/category';
 import type { BrandChoice } from '@/types/filters';
 import { getAlphabetNotNull } from '@/utils/alphabet';
+import { brandOrigins } from '@/utils/brandIndex';
 import { sorting } from '@/utils/lists';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
-import { originsOf } from '../lists/origins';
 
 const NO_BRANDS: BrandChoice = { brandId: null, countryId: null };
 
@@ -32,7 +32,7 @@ export class SearchFilters {
     return request(this, { key: 'brands' }, () => catalogService.getSearchResultBrandAndCountry(query), {
       select: (brands) => brands ?? [],
       onSuccess: (brands) => {
-        this.filteredBrandOrigin = originsOf(brands);
+        this.filteredBrandOrigin = brandOrigins(brands);
         this.brandOriginAlphabetResponseList = getAlphabetNotNull(brands);
         this.searchResultFilterResponse = sorting([...brands], 'name');
       },
