@@ -1,5 +1,6 @@
 import { AuthStore } from './auth/AuthStore';
 import { CheckoutStore } from './checkout/CheckoutStore';
+import { forgetViewer } from './core/viewerMarks';
 import { GlobalFilterStore } from './globalFilter/GlobalFilterStore';
 import { NewsfeedStore } from './newsfeed/NewsfeedStore';
 import { NotificationStore } from './notification/NotificationStore';
@@ -38,5 +39,7 @@ export class RootStore {
     this.checkoutStore.logout();
     this.NotificationStore.logout();
     this.kivoTroviaStore.logout();
+    this.trackingStore.recommendations.logout(this.authStore.country);
+    forgetViewer(this);
   }
 }

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import type { ApiFailure, ApiResponse, ApiResult } from '@/types/api';
 import { failureOfAnswer, isCanceled, toApiFailure } from '@/utils/failure';
 import { takeTicket } from './tickets';
+import { forCurrentViewer } from './viewerMarks';
 
 /** How an operation ended. "ignored" means it wrote nothing and its caller should do nothing either. */
 export type Outcome<Payload> =
@@ -41,8 +42,10 @@ export async function attempt<Payload, Kept = Payload>(
   call: Call<Payload>,
   select?: Options<Payload, Kept>['select'],
 ): Promise<Outcome<Kept>> {
+  const asSeenNow = forCurrentViewer();
   try {
-    const { status, data: body } = await call();
+    const { status, data: answered } = await call();
+    const body = asSeenNow(answered);
     if (body?.success === false) {
       return { status: 'rejected', failure: failureOfAnswer(status, body, 'The back end refused') };
     }

@@ -45,14 +45,10 @@ export class NewsfeedStore {
     this.collectionEditor = new CollectionEditor(this.userCollections, this.copies);
   }
 
-  /** The public lists stay on show, without the marks that they had for the user who left. */
+  /** The feed stays on show, without the collections that only the user who left may see. */
   logout() {
     const shared = new Set<object>([this.feed, this.shorts, this.copies]);
     resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
-    this.copies.update(({ reshare_followee_actors, review, ...post }) => ({
-      ...post,
-      has_liked: false,
-      review: review && { ...review, has_liked: false, is_editable: false },
-    }));
+    this.copies.remove(({ visibility_to }) => visibility_to === 'private');
   }
 }

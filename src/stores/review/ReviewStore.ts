@@ -61,13 +61,12 @@ export class ReviewStore {
     for (const holder of [recent, productReviews, brandPage, experts]) holder.updateReviews(change);
   }
 
-  /** Public lists stay on show, without the marks that they had for the user who left. */
+  /** Public lists stay on show. */
   logout() {
     const { account, recentlyBought, productChoice, photos, draft, submission, productPage, userSearch } =
       this;
     resetTopic(account, { keep: ['getUsersAccountDone'] });
     resetTopics(recentlyBought, productChoice, photos, draft, submission, productPage, userSearch);
     this.rails.forgetLovedProducts();
-    this.updateReviews((review) => ({ ...review, has_liked: false, is_editable: false }));
   }
 }

@@ -64,6 +64,11 @@ export class Recommendations {
     }
   }
 
+  /** They follow what the member looked at, so they are asked for afresh. */
+  logout(country: Country | null) {
+    if (this.listSmartreco.length > 0) void this.fetchRemoteConfigValues(country);
+  }
+
   private keep(entry: SmartRecoEntry) {
     const isReplaced = (held: SmartRecoEntry) => held.recomendationId === entry.recomendationId;
     this.listSmartreco = this.listSmartreco.some(isReplaced)

@@ -36,7 +36,7 @@ export function RecentReview({
         />
       </Pressable>
       <View style={styles.heart}>
-        <RecentReviewHeart key={data.id} product={data} />
+        <RecentReviewHeart product={data} />
       </View>
       <GlobalButton
         size="medium"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { ADD_TO_WISHLIST } from '@/analytics/analyticsHelpers/constants';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
 import { svgIcons } from '@/assets';
@@ -10,29 +10,30 @@ import type { Product } from '@/types/product';
 import { IconButton } from '../../icons/IconButton';
 
 /** Changes only once the wishlist has. */
-export function RecentReviewHeart({ product: { id, default_combination } }: { product: Product }) {
-  const { wishlist } = useStores().shopStore;
-  const whenSignedIn = useSignInGate();
-  const [isWishlisted, setIsWishlisted] = useState(Boolean(default_combination?.is_wishlist));
+export const RecentReviewHeart = observer(
+  ({ product: { id, default_combination } }: { product: Product }) => {
+    const { wishlist } = useStores().shopStore;
+    const whenSignedIn = useSignInGate();
+    const isWishlisted = Boolean(
+      wishlist.marks[default_combination?._id ?? ''] ?? default_combination?.is_wishlist,
+    );
 
-  const toggle = () =>
-    wishlist.addWishlistData({
-      data: { product_combination_id: default_combination?._id, product_id: id },
-      onSuccess: (isNowWishlisted) => {
-        setIsWishlisted(isNowWishlisted);
-        analyticsLogger.logEvent(ADD_TO_WISHLIST);
-      },
-    });
+    const toggle = () =>
+      wishlist.addWishlistData({
+        data: { product_combination_id: default_combination?._id, product_id: id },
+        onSuccess: () => analyticsLogger.logEvent(ADD_TO_WISHLIST),
+      });
 
-  return (
-    <IconButton
-      accessibilityLabel={t('Wishlist')}
-      aria-selected={isWishlisted}
-      iconSource={isWishlisted ? svgIcons.LOVE_LIKED_ICON : svgIcons.LIKE_LOVE_ICON}
-      width={17.43}
-      height={17.43}
-      fill={isWishlisted ? undefined : Colors.CHARCOAL_400}
-      onPress={() => whenSignedIn(toggle)}
-    />
-  );
-}
+    return (
+      <IconButton
+        accessibilityLabel={t('Wishlist')}
+        aria-selected={isWishlisted}
+        iconSource={isWishlisted ? svgIcons.LOVE_LIKED_ICON : svgIcons.LIKE_LOVE_ICON}
+        width={17.43}
+        height={17.43}
+        fill={isWishlisted ? undefined : Colors.CHARCOAL_400}
+        onPress={() => whenSignedIn(toggle)}
+      />
+    );
+  },
+);
