@@ -189,6 +189,22 @@ test('pickup drops what only a delivery has, and survives a refused order', asyn
   await app.expectRoute('StorePickupOrderDetails');
 });
 
+test('a line that a store lacks is deleted, and the total and the delivery fee follow', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum', 'dangerous'] });
+  await openCheckout(app, sari, page);
+  await expect(app.text('FREE!')).toBeVisible();
+  await app.button('Change to In Store Pickup').click();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('kelapa gading');
+  await page.getByRole('link', { name: 'Lihat Produk' }).click();
+  await app.button('Delete this product').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(app.text('Rp162.000')).toBeVisible();
+});
+
 test('the fee follows a free-shipping voucher that is cancelled or applied', async ({
   app,
   page,

@@ -4,6 +4,7 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { CartUpdateRequest } from '@/types/cart';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
+import { Buyer } from './support/payment';
 import { drag, inspectPicture } from './support/photos';
 import { shown } from './support/shown';
 import { field, signIn } from './support/signIn';
@@ -103,6 +104,17 @@ test('a card from the sorted list goes to the bag and on to checkout', async ({ 
   await app.expectRoute('BagScreen');
   await app.receive('back', undefined);
   await app.expectRoute('ShopScreen');
+
+  await app.open('BagScreen');
+  await app.button(/^Checkout/i).click();
+  await app.button('Select Payment Method').click();
+  const buyer = new Buyer(app, page, sandbox);
+  await buyer.choose('GoPay');
+  await buyer.placeOrder();
+  await app.expectRoute('WaitingforPaymentScreen');
+  const [order] = await sandbox.requests('POST /api/order/users/me/orders');
+  expect(order?.body).toMatchObject({ total_price: 250_000 });
+  expect(order?.body).not.toHaveProperty('shipping');
 });
 
 test('the part of an own photo that was placed is the design that is uploaded', async ({
