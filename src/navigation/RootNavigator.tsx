@@ -10,7 +10,7 @@ import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { returningRouter } from './routeLookup';
 import { routeOptions } from './routeOptions';
-import { hasScreen, routesOf } from './routeTable';
+import { routesOf } from './routeTable';
 import { loadForSignInState, loadOnStartUp } from './startUp/startUpLoads';
 import { TabNavigator } from './tabs/TabNavigator';
 
@@ -30,25 +30,21 @@ const MODAL: StackNavigationOptions = {
 };
 
 const screens = (modal: boolean) =>
-  routesOf('root').map(
-    (route) =>
-      route.screen &&
-      Boolean(route.modal) === modal && (
-        <Stack.Screen
-          key={route.name}
-          name={route.name}
-          getComponent={route.screen}
-          options={routeOptions('root', route)}
-        />
-      ),
-  );
+  routesOf('root')
+    .filter((route) => Boolean(route.modal) === modal)
+    .map((route) => (
+      <Stack.Screen
+        key={route.name}
+        name={route.name}
+        getComponent={route.screen}
+        options={routeOptions('root', route)}
+      />
+    ));
 
 /** Mount it once the session is restored: its first route and its loads depend on that. */
 export function RootNavigator() {
   const stores = useStores();
-  const [isFirstLaunch] = useState(
-    () => !stores.authStore.passWalkthrough && hasScreen('root', 'WalkthroughScreen'),
-  );
+  const [isFirstLaunch] = useState(() => !stores.authStore.passWalkthrough);
   // Titles follow the language.
   useTranslation();
 

@@ -2,8 +2,11 @@ import { CommonActions, type NavigationContainerRef } from '@react-navigation/na
 import type { PreviewNavigation } from '@/platform/previewBridge';
 import type { RouteParams } from '@/types/navigation';
 import type { SessionRecord } from '@/types/session';
-import { hasScreen } from './routeTable';
+import type { StackName } from './routeEntry';
+import { routesOf } from './routeTable';
 import { tabsFor } from './tabs/tabs';
+
+const holds = (stack: StackName, name: string) => routesOf(stack).some((route) => route.name === name);
 
 /** Lets the preview's tests open a screen without walking there. */
 export const remoteControl = (
@@ -14,10 +17,10 @@ export const remoteControl = (
 
   open(name, params, tab) {
     const tabs = tabsFor(session);
-    const isOuter = name === 'Root' || hasScreen('root', name) || tabs.some((other) => other.name === name);
+    const isOuter = name === 'Root' || holds('root', name) || tabs.some((other) => other.name === name);
     if (isOuter && !tab) return container.dispatch(CommonActions.navigate(name, params));
 
-    const holder = tabs.find((other) => (!tab || other.name === tab) && hasScreen(other.stack, name));
+    const holder = tabs.find((other) => (!tab || other.name === tab) && holds(other.stack, name));
     if (!holder) throw new Error(`No screen is registered for ${name} in ${tab ?? 'any tab'}`);
     container.dispatch(CommonActions.navigate(holder.name, { screen: name, params, initial: false }));
   },

@@ -8,7 +8,7 @@ export type StackName = 'root' | 'shop' | 'review' | 'newsfeed' | 'profile' | 'g
 
 interface Appearance<Props, Params> {
   /** A function, so that the screen's code is loaded when it is first opened. */
-  screen?: () => ComponentType<Props>;
+  screen: () => ComponentType<Props>;
   /** Left out, or null, for a screen that draws its own top bar. */
   header?: (params: Params) => HeaderSpec | null;
 }
@@ -16,7 +16,7 @@ interface Appearance<Props, Params> {
 export interface RouteEntry<Props = object, Params = object> extends Appearance<Props, Params> {
   stacks: readonly StackName[];
   /** What differs in one stack. */
-  in?: Partial<Record<StackName, Appearance<Props, Params>>>;
+  in?: Partial<Record<StackName, Partial<Appearance<Props, Params>>>>;
   /** In the root stack it rises from the bottom. */
   modal?: boolean;
   /** In a tab's stack, `navigate` opens a screen of its own for each value of this parameter. */

@@ -60,6 +60,3 @@ export const routesOf = (stack: StackName): StackRoute[] =>
     ...entry,
     ...entry.in?.[stack],
   }));
-
-export const hasScreen = (stack: StackName, name: string) =>
-  routesOf(stack).some((route) => route.name === name && route.screen);

@@ -18,31 +18,25 @@ const CARD: NativeStackNavigationOptions = {
   sheetAllowedDetents: [0.92],
 };
 
-// A stack cannot exist without its first route, so that one is registered even when it has no screen.
-const Nothing = () => null;
-
 export function TabStack({ stack }: { stack: TabStackName }) {
   // Titles follow the language.
   useTranslation();
-  const first = FIRST_ROUTES[stack];
 
   return (
     <Stack.Navigator
-      initialRouteName={first}
+      initialRouteName={FIRST_ROUTES[stack]}
       screenOptions={{ animation: isSmallStack(stack) ? 'ios_from_right' : 'default' }}
       UNSTABLE_router={returningRouter}
     >
-      {routesOf(stack)
-        .filter((route) => route.screen || route.name === first)
-        .map((route) => (
-          <Stack.Screen
-            key={route.name}
-            name={route.name}
-            getComponent={route.screen ?? (() => Nothing)}
-            getId={({ params }) => (route.idParam ? textAt(params, route.idParam) : undefined)}
-            options={route.card ? CARD : routeOptions(stack, route)}
-          />
-        ))}
+      {routesOf(stack).map((route) => (
+        <Stack.Screen
+          key={route.name}
+          name={route.name}
+          getComponent={route.screen}
+          getId={({ params }) => (route.idParam ? textAt(params, route.idParam) : undefined)}
+          options={route.card ? CARD : routeOptions(stack, route)}
+        />
+      ))}
     </Stack.Navigator>
   );
 }
