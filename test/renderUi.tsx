@@ -12,7 +12,7 @@ import { StoreProvider } from '@/stores/useStores';
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
 
-const METRICS = {
+export const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 44, right: 0, bottom: 34, left: 0 },
 };
