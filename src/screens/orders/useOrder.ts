@@ -40,7 +40,6 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
     reload,
     loading: pickup ? pickupOrders.getStoreOrderDetailsLoading : orderDetail.getOrderDetailsLoading,
     failed: Boolean(pickup ? pickupOrders.getStoreOrderDetailsError : orderDetail.getOrderDetailsError),
-    paymentDetails:
-      orderDetail.paymentDetailsParams?.id_order === id ? orderDetail.paymentDetailsResponse : null,
+    paymentDetails: orderDetail.paymentDetailsOrderId === id ? orderDetail.paymentDetailsResponse : null,
   };
 }

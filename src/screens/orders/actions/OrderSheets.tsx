@@ -22,7 +22,7 @@ export function OrderSheets({ order, actions, fromList, onCancelEnd }: OrderShee
 
   async function confirmReceipt() {
     if (!order || orderActions.confirmPackageReceivedLoading) return;
-    const { status } = await orderActions.confirmPackageReceived(order._id, { fromList });
+    const { status } = await orderActions.confirmPackageReceived(order._id);
     setReceived(status === 'fulfilled');
   }
 

@@ -29,11 +29,14 @@ export class OrderActions {
     });
   }
 
-  confirmPackageReceived(orderId: string, { fromList = false } = {}) {
+  confirmPackageReceived(orderId: string) {
     return submit(this, 'confirmPackageReceived', () => publicApiService.confirmPackageReceived(orderId), {
       select: ({ kivo_state, earned_point }): ReceiptResult => ({ kivo_state, earned_point }),
-      onSuccess: (result) =>
-        (fromList ? this.list : this.detail).updateOrder(orderId, (order) => ({ ...order, ...result })),
+      onSuccess: (result) => {
+        // The list stays open under the detail page, and must not offer the confirmation again.
+        for (const holder of [this.list, this.detail])
+          holder.updateOrder(orderId, (order) => ({ ...order, ...result }));
+      },
     });
   }
 

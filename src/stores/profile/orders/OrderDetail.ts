@@ -21,6 +21,8 @@ export class OrderDetail {
   getProductTroviaResponse: TroviaProduct[] | null = null;
   paymentDetailsResponse: Order | null = null;
   paymentDetailsParams: { id_order: string } | null = null;
+  /** Whose payment details are held. Unlike the parameters, it outlasts a visit to My Orders in another tab. */
+  paymentDetailsOrderId: string | null = null;
 
   constructor(private readonly list: OrderList) {
     makeTopic(this);
@@ -71,7 +73,8 @@ export class OrderDetail {
 
   paymentDetails(query: { id_order: string }) {
     // Another order's payment instructions must never show under this one.
-    if (this.paymentDetailsParams?.id_order !== query.id_order) this.paymentDetailsResponse = null;
+    if (this.paymentDetailsOrderId !== query.id_order) this.paymentDetailsResponse = null;
+    this.paymentDetailsOrderId = query.id_order;
     this.paymentDetailsParams = query;
     return request(
       this,

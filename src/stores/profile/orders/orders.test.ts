@@ -147,15 +147,16 @@ describe('one order', () => {
 });
 
 describe('actions', () => {
-  test('confirming receipt changes the copy it was confirmed on, ends the tracking and earns the points', async () => {
+  test('confirming receipt changes the listed and the open order, ends the tracking and earns the points', async () => {
     const { orders, orderDetail, orderActions, account } = await start();
     await Promise.all([orders.getMyOrderData(), orderDetail.getSingleOrderDetails(byId('shipped'))]);
 
-    await orderActions.confirmPackageReceived(orderId('shippedInstantly'), { fromList: true });
+    await orderActions.confirmPackageReceived(orderId('shippedInstantly'));
     await orderActions.confirmPackageReceived(orderId('shipped'));
     await account.fetchUserProfileData();
 
     expect(stateIn(orders.getMyOrdersData, 'shippedInstantly')).toBe('Delivered');
+    expect(stateIn(orders.getMyOrdersData, 'shipped')).toBe('Delivered');
     expect(orderDetail.getOrderDetailsResponse).toMatchObject({ kivo_state: 'Delivered', earned_point: 26 });
     expect(account.userProfileData?.points?.count).toBeGreaterThan(1526);
     expect((await publicApiService.trackOrderAPICall(orderId('shippedInstantly'))).data.data[0]?.status).toBe(
