@@ -3,6 +3,7 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleId, flashSaleSession } from '@sandbox/data/shopfront/flashSales';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import { branchLink } from './support/branchLink';
+import { scrollUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const shown = (locator: Locator) => locator.filter({ visible: true });
@@ -85,6 +86,31 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   await expect(tiles(section(page, 'Skin Picks')).first()).toBeVisible();
 });
 
+test('the home’s blocks buy and list their own products, also after a campaign was visited', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.configure({ ENABLE_HOMEPAGE_REVAMP_ID: 'true' });
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('CampaignScreen', { slug: 'glow-festival' });
+  await section(page, 'Top Deals')
+    .getByRole('link', { name: /^See all$/i })
+    .click();
+  await app.expectRoute('SeeAllProductScreen', { slug: 'glow-festival', title: 'Top Deals' });
+  await expect(tiles(page).first()).toBeVisible();
+
+  await app.open('ShopScreen');
+  await scrollUntil(page, section(page, 'Favourites'));
+  await section(page, 'Favourites').getByRole('button', { name: 'Add to bag' }).first().click();
+  await app.button(/^Continue shopping$/i).click();
+  const add = (await sandbox.requests('/api/cart/')).findLast(({ method }) => method !== 'GET');
+  expect(add?.body).toMatchObject({ product: { id: knownProduct('serum', 'id').id } });
+
+  await expect(sheet(page)).toHaveCount(0);
+  await scrollUntil(page, tiles(section(page, 'Skin Picks')).first(), 300);
+});
+
 test('a promotion shows one tab at a time, counts down and pauses its video when scrolled', async ({
   app,
   page,
@@ -106,8 +132,10 @@ test('a promotion shows one tab at a time, counts down and pauses its video when
     expect(await playState()).toBe('running');
   }).toPass();
   await page.mouse.move(8, 400);
-  await page.mouse.wheel(0, -80);
-  await expect.poll(playState).toBe('paused');
+  await expect(async () => {
+    await page.mouse.wheel(0, 80);
+    expect(await playState()).toBe('paused');
+  }).toPass({ intervals: [200] });
 
   const timer = page.getByRole('timer');
   await expect(timer).not.toHaveText((await timer.textContent()) ?? '');
@@ -193,11 +221,21 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   const ofSlot = (name: 'live' | 'ended') => `"product_price_rule":"${flashSaleId(name)}"`;
   await page.clock.install();
   await app.launch('id');
-  await app.open('FlashSaleDetailScreen');
+  const homeSale = page.getByTestId('flash-sale');
+  const seeAll = homeSale.getByRole('button', { name: /^See all$/i });
+  await slots().nth(2).click();
+  await expect(homeSale.getByText('NEXT FLASH SALE')).toBeVisible();
+  await seeAll.click();
+  await app.expectRoute('FlashSaleDetailScreen');
+  await expect(app.text('NEXT FLASH SALE')).toBeVisible();
+  await expect(tiles(page).first()).toBeVisible();
+
+  await slots().nth(1).click();
   await expect(app.text('NOW LIVE')).toBeVisible();
   await expect(async () => {
     await shown(page.getByTestId('product-grid')).evaluate((list) => list.scroll({ top: list.scrollHeight }));
-    expect(await offsets(sandbox, ofSlot('live'))).toEqual([0, 20]);
+    const pages = (await sandbox.requests(ofSlot('live'))).filter(({ query }) => Number(query.limit) === 20);
+    expect(pages.map(({ query }) => Number(query.skip))).toEqual([0, 20]);
   }).toPass({ intervals: [200] });
 
   await sandbox.fail(ofSlot('ended'), { times: 1 });
@@ -208,7 +246,8 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
 
   // The slot is remembered for the next visit.
   await app.button(/^Back,/).click();
-  await app.open('FlashSaleDetailScreen');
+  await seeAll.click();
+  await app.expectRoute('FlashSaleDetailScreen');
   await expect(app.text('FLASH SALED ENDED')).toBeVisible();
   await expect(tiles(page).first()).toContainText(/FLASH\sSALE\sSOLD/);
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
+import { fillForm, publish, rateAll, words } from './support/reviewWriting';
 import { field } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -97,6 +98,27 @@ test('a shipped order is tracked, received and reviewed', async ({ app, page, sa
   await expect(app.text(EARNED)).toBeVisible();
   await sheet(page).getByRole('button', { name: 'Close' }).click();
   await expect(app.button(/^Review .+/)).toHaveCount(2);
+
+  const product = (
+    await app
+      .button(/^Review .+/)
+      .first()
+      .getAttribute('aria-label')
+  )?.replace('Review ', '');
+  await app.button(`Review ${product}`).click();
+  await app.expectRoute('GiveRatingScreen');
+  await expect(app.text(product ?? '')).toBeVisible();
+  await rateAll(page, 5);
+  await app.button('Next').click();
+  await app.expectRoute('WriteReviewScreen');
+  await fillForm(page, words(150));
+  await publish(app, page);
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await app.expectRoute('OrderDetailScreen');
+  await expect(app.button(/^Review .+/)).toHaveCount(1);
+
+  await app.button(/^Back,/).click();
+  await expect(card(page, 'shipped')).toContainText('Delivered');
 });
 
 test('a delivered order is ordered again, and a failed payment retried', async ({ app, page, sandbox }) => {
@@ -241,6 +263,19 @@ test('in Indonesia a ready order is collected in person or by courier', async ({
   await sandbox.fail('/payments/callback', { times: 1 });
   await app.open('StorePickupOrderDetails', { id: orderId('pickupAwaitingPayment') });
   await expect(app.button(/^copy bca/i)).toBeDisabled();
+});
+
+test('an unpaid order keeps its account number while My Orders is visited in another tab', async ({
+  app,
+}) => {
+  const params = { id: orderId('pickupAwaitingPayment') };
+  await app.launch(sari);
+  await app.open('StorePickupOrderDetails', params, 'Shop');
+  await expect(app.button(/^copy bca/i)).toBeEnabled();
+  await app.open('MyOrderScreen', undefined, 'Profile');
+  await expect(app.text('In-Store Pickup (5)')).toBeVisible();
+  await app.open('StorePickupOrderDetails', params, 'Shop');
+  await expect(app.button(/^copy bca/i)).toBeEnabled();
 });
 
 test('in Vietnam a ready order is collected with its QR code only', async ({ app }) => {

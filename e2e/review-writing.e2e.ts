@@ -4,31 +4,17 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { ReviewSubmission } from '@/types/review';
 import type { App } from './support/App';
 import { drag, inspectPicture } from './support/photos';
+import { dialogButton, fillForm, publish, rateAll, words } from './support/reviewWriting';
 import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const POST = 'POST /api/public/reviews';
 const PUT = 'PUT /api/public/reviews';
 
-const words = (length: number) => 'Lembut dan tahan lama. '.repeat(50).slice(0, length);
-const dialogButton = (page: Page, name: string) =>
-  page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
 const libraryPhoto = (page: Page, number: number) => shown(page, 'checkbox', `IMG_000${number}.jpg`);
 
 async function sentReview(sandbox: SandboxControl, match: string, count = 1) {
   return (await sandbox.received(match, count)).at(-1)?.body as ReviewSubmission;
-}
-
-async function rateAll(page: Page, stars: number) {
-  const star = shown(page, 'radio', `${stars} / 5`);
-  await star.first().waitFor();
-  for (const aspect of await star.all()) await aspect.click();
-}
-
-async function fillForm(page: Page, text: string) {
-  await shown(page, 'textbox').fill(text);
-  for (const question of [1, 2])
-    await shown(page, 'radiogroup').nth(question).getByRole('radio').first().click();
 }
 
 /** From the product list to a filled form, for a product with one variant. */
@@ -56,12 +42,6 @@ async function pickFirstPhotos(app: App, page: Page, count: number) {
 async function pressBack(app: App, page: Page) {
   await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await app.receive('back', undefined);
-}
-
-async function publish(app: App, page: Page, label = 'Publish') {
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await app.button(label).click();
-  await dialogButton(page, label).click();
 }
 
 test('a review with two photos goes from the review home to the recent reviews', async ({
