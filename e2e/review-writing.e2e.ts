@@ -181,6 +181,10 @@ test('an own review is edited once, with its kept photos first', async ({ app, p
   await publish(app, page, 'Save');
   await expect(app.text('Failed. Please try again')).toBeVisible();
   await sandbox.recover();
+  await sandbox.fail(PUT, { status: 400, message: 'Review tidak dapat diedit', times: 1 });
+  await publish(app, page, 'Save');
+  await expect(app.text('Review tidak dapat diedit')).toBeVisible();
+  await expect(shown(page, 'textbox')).toHaveValue(`Diperbarui. ${words(160)}`);
   await publish(app, page, 'Save');
   await app.expectRoute('RecentReviewScreen');
   await expect(shown(page, 'article').first()).toContainText('Diperbarui.');
@@ -225,6 +229,9 @@ test('an expert publishes at once, and without a beauty profile is offered point
 
   await app.expectRoute('FillBeautyProfileScreen');
   await expect(app.text('150')).toBeVisible();
+  await app.button('Complete now!').click();
+  await app.expectRoute('ProfileEditScreen', { tab: 'Beauty Profile' });
+  await pressBack(app, page);
   await shown(page, 'link', 'Complete Later').click();
   await app.expectRoute('ReviewScreen');
   await app.open('ShopScreen');

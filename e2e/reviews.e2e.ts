@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { ProductReview } from '@/types/review';
+import { pullToRefresh } from './support/pullToRefresh';
 import { openProductReviews, openRecentReviews, reviewsOf, stageReviews } from './support/reviews';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -282,4 +283,13 @@ test('in Vietnam the tab notes finish their sentences', async ({ app, page }) =>
   await expect(app.text(/đã mua sản phẩm này tại Tavrine\.$/)).toBeVisible();
   await tab(page, /^Chuyên Gia/).click();
   await expect(app.text(/bởi các Chuyên gia giàu kinh nghiệm/)).toBeVisible();
+});
+
+test('Vietnam asks for the products that are open for review there', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.linh);
+  await app.open('ReviewScreen', undefined, 'Review');
+  await sandbox.received('"is_active_in_tavrine_vn":true,"is_you_might_love":true');
+  await cards(page).first().waitFor();
+  await pullToRefresh(page);
+  await sandbox.received('{"is_reviewed":true,"is_active_in_review_vn":true}');
 });

@@ -81,7 +81,11 @@ test('without a store the page opens the picker, and a member gets the QR of a v
   await expect(page.getByRole('img', { name: 'QR: GLOW10' })).toBeVisible();
 });
 
-test('the scanner introduces itself once, and opens products and stores', async ({ app, page, sandbox }) => {
+test('the scanner introduces itself once, and opens products, e-gift cards and stores', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch(sari, { storage: { scanProductOnboarding: null } });
   await openScanner(app);
   await app.button('Next').click();
@@ -96,6 +100,11 @@ test('the scanner introduces itself once, and opens products and stores', async 
   await expect
     .poll(async () => JSON.stringify(await sandbox.requests('POST /api/public')))
     .toContain(`"scan":"${barcodeOf('serum')}"`);
+
+  await openScanner(app);
+  await scan(page, barcodeOf('egift'));
+  await app.expectRoute('ProductDetailEGiftStepOneScreen', { slug: knownProduct('egift', 'id').slug });
+  await expect(page.getByRole('radio', { name: 'Rp250.000' })).toBeVisible();
 
   await sandbox.fail('POST /api/public/users/qr-auth/login');
   await openScanner(app);

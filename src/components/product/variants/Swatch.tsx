@@ -10,9 +10,10 @@ interface SwatchProps {
   /** In design units. */
   size: number;
   isCrossed?: boolean;
+  useLoader?: boolean;
 }
 
-export function Swatch({ value = '', size, isCrossed }: SwatchProps) {
+export function Swatch({ value = '', size, isCrossed, useLoader = false }: SwatchProps) {
   const side = CustomSpacing(size);
   const isPicture = /^https?:/.test(value) || isValidURL(value);
   const backgroundColor = (!isPicture && value) || Colors.WHITE;
@@ -20,7 +21,13 @@ export function Swatch({ value = '', size, isCrossed }: SwatchProps) {
   return (
     <View style={[styles.disc, { width: side, height: side, borderRadius: side / 2, backgroundColor }]}>
       {isPicture && (
-        <Image source={{ uri: value }} resizeMode="cover" useLoader={false} style={StyleSheet.absoluteFill} />
+        <Image
+          source={{ uri: value }}
+          defaultSource={images.DEFAULT_COMBINATION_PLACEHOLDER}
+          resizeMode="cover"
+          useLoader={useLoader}
+          style={StyleSheet.absoluteFill}
+        />
       )}
       {isCrossed && (
         <Image source={images.SHADE_DISABLED} useLoader={false} style={StyleSheet.absoluteFill} />

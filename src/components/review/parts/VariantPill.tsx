@@ -1,35 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { images } from '@/assets';
 import { Colors, CustomSpacing } from '@/theme';
-import { Image } from '../../Image/Image';
+import { Swatch } from '../../product/variants/Swatch';
 import { Text } from '../../Text/Text';
 
 export interface VariantLabel {
   text: string;
   imageUrl?: string;
-}
-
-interface SwatchProps {
-  /** A picture's address, or a colour such as "#a3352b". */
-  address?: string;
-  size: number;
-  useLoader?: boolean;
-}
-
-export function Swatch({ address, size, useLoader }: SwatchProps) {
-  if (!address) return null;
-  const side = CustomSpacing(size);
-  const circle = { width: side, height: side, borderRadius: side / 2 };
-  if (address.startsWith('#')) return <View style={[circle, { backgroundColor: address }]} />;
-  return (
-    <Image
-      source={{ uri: address }}
-      defaultSource={images.DEFAULT_COMBINATION_PLACEHOLDER}
-      resizeMode="cover"
-      useLoader={useLoader}
-      style={circle}
-    />
-  );
 }
 
 interface VariantPillProps {
@@ -44,7 +20,7 @@ export function VariantPill({ variant, swatchSize = 10, useLoader, style }: Vari
   if (!variant?.text) return null;
   return (
     <View style={[styles.pill, style]}>
-      <Swatch address={variant.imageUrl} size={swatchSize} useLoader={useLoader} />
+      {variant.imageUrl ? <Swatch value={variant.imageUrl} size={swatchSize} useLoader={useLoader} /> : null}
       <Text type="textBaseSmall" style={styles.text}>
         {variant.text}
       </Text>

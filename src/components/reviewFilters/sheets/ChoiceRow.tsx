@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { Icon } from '../../icons/Icon';
-import { Swatch } from '../../review/parts/VariantPill';
+import { Swatch } from '../../product/variants/Swatch';
 import { Text } from '../../Text/Text';
 
 export interface ChoiceRowProps {
@@ -25,7 +25,7 @@ export const ChoiceRow = ({
   onPress,
 }: ChoiceRowProps) => (
   <Pressable role="radio" aria-label={label} aria-checked={isChosen} style={styles.row} onPress={onPress}>
-    <Swatch address={swatch} size={18} />
+    {swatch ? <Swatch value={swatch} size={18} /> : null}
     <View style={Layout.flex}>{picture ?? <Text type={isBold ? 'userTitle' : 'default'}>{label}</Text>}</View>
     {isChosen && (
       <View style={styles.badge}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Colors, CustomSpacing } from '@/theme';
 import { IconButton } from '../../icons/IconButton';
-import { Swatch } from '../../review/parts/VariantPill';
+import { Swatch } from '../../product/variants/Swatch';
 import { HStack } from '../../Stack/Stack';
 import { Text } from '../../Text/Text';
 
@@ -29,7 +29,7 @@ export const FilterChip = ({ label, isAccent, swatch, maxLabelWidth, onPress }: 
     onPress={onPress}
   >
     <HStack alignment="center" gap={CustomSpacing(8)}>
-      <Swatch address={swatch} size={18} />
+      {swatch ? <Swatch value={swatch} size={18} /> : null}
       <Text
         type="filterLabel"
         numberOfLines={1}

@@ -3,17 +3,15 @@ import { useEffect, useState } from 'react';
 import { t } from '@/i18n';
 import { hasAlert } from '@/stores/review/writing/refusals';
 import { useStores } from '@/stores/useStores';
-import type { ApiFailure } from '@/types/api';
 import type { StackNavigation } from '@/types/navigation';
 import type { ReviewForm } from '@/types/review';
-import { GENERIC_FAILURE } from '@/utils/failure';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showSuccessToast } from '@/utils/toast';
 import { endingOf, submissionSource } from './publishRules';
 import { useFlowEnd } from './useFlowEnd';
 
 type Stage = 'writing' | 'confirming' | 'refused' | 'popup' | 'done';
 
-/** Sends the form, as an edit when there is an `editedId`, and leads on from the answer. */
+/** Sends the form, as an edit when there is an `editedId`, and leads on from a success. A failure keeps the form. */
 export function usePublish(source: string, editedId?: string) {
   const navigation = useNavigation<StackNavigation>();
   const { reviewStore, profileStore, authStore } = useStores();
@@ -48,24 +46,17 @@ export function usePublish(source: string, editedId?: string) {
       isEdit: Boolean(editedId),
       account: account.getUsersAccountResponse,
     });
-    draft.resetReviewProductForm();
     refreshOpenPages();
 
     setStage(ending === 'popup' ? 'popup' : 'done');
     if (ending === 'opener' && profile)
       void profileStore.reviews.getProfileReviewData({ userId: profile._id });
-    // The header's back arrow works while the request runs.
+    // The header's back arrow works while the request runs; the draft may be another review's by now.
     if (!navigation.isFocused()) return;
+    draft.resetReviewProductForm();
     if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, name, source });
     if (ending === 'reviewPage') navigation.navigate('DetailProductReviewScreen', { id, title: name });
     if (ending === 'opener') navigation.pop(2);
-  }
-
-  function onFailedSubmit({ status }: ApiFailure) {
-    if (!editedId) return setStage(hasAlert(submission.submitReviewError) ? 'refused' : 'writing');
-    // Without an answer the one edit is not used up, so its text stays for another try.
-    if (!status) showErrorToast(GENERIC_FAILURE);
-    else if (navigation.isFocused()) navigation.pop(2);
   }
 
   async function handlePublish(form: ReviewForm) {
@@ -75,7 +66,8 @@ export function usePublish(source: string, editedId?: string) {
       ? submission.editProductReview({ data: form, reviewid: editedId }, submissionSource())
       : submission.submitReviewProduct(form, submissionSource()));
     if (outcome.status === 'fulfilled') onSuccessSubmit();
-    else if (outcome.status === 'rejected') onFailedSubmit(outcome.failure);
+    else if (outcome.status === 'rejected' && !editedId && hasAlert(submission.submitReviewError))
+      setStage('refused');
   }
 
   return {

@@ -2,9 +2,9 @@ import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ProductReview, ReviewForm, ReviewImage, ReviewSubmission } from '@/types/review';
+import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 import { hasAlert, refusalCode } from './refusals';
 
@@ -58,7 +58,7 @@ export class Submission {
         draft.setEditReviewData(null);
         draft.setEditReviewPhotos([]);
       },
-      onFailure: toastServerMessage,
+      onFailure: ({ message }) => showErrorToast(message || GENERIC_FAILURE),
     });
   }
 
