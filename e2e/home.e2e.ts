@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { pullToRefresh } from './support/pullToRefresh';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const REVAMP = { ENABLE_HOMEPAGE_REVAMP_ID: 'true' };
@@ -7,12 +8,9 @@ const BANDUNG = { latitude: -6.8892, longitude: 107.6133 };
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const tiles = (block: Locator) => block.getByTestId('product-card');
 
-async function pullToRefresh(page: Page) {
+async function refreshHome(page: Page) {
   await page.getByTestId('home').evaluate((list) => list.scrollTo(0, 0));
-  await page.mouse.move(6, 200);
-  await page.mouse.down();
-  await page.mouse.move(6, 400, { steps: 4 });
-  await page.mouse.up();
+  await pullToRefresh(page);
 }
 
 /** Scrolls until `isThere` stops failing. */
@@ -73,7 +71,7 @@ test('a first visit: the tour, then the location request, the pop-up and the nea
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(app.button('Close banner')).toBeHidden();
 
-  await pullToRefresh(page);
+  await refreshHome(page);
   await popUp.click();
   await app.expectRoute('CampaignScreen');
 
@@ -160,7 +158,7 @@ test('in Vietnam the home works without its banners, and a refresh brings them',
   await expect(page.getByTestId('banner-skeleton')).toBeVisible();
 
   await sandbox.recover();
-  await pullToRefresh(page);
+  await refreshHome(page);
   await expect(heading(page, 'chăm sóc chuyên sâu')).toBeVisible();
   await expect(page.getByTestId('banner-skeleton')).toBeHidden();
   expect(await sandbox.requests('/api/pos')).toEqual([]);

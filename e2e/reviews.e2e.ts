@@ -293,3 +293,28 @@ test('Vietnam asks for the products that are open for review there', async ({ ap
   await pullToRefresh(page);
   await sandbox.received('{"is_reviewed":true,"is_active_in_review_vn":true}');
 });
+
+test('a review page names the nearest store that holds the picked variant', async ({ app, page }) => {
+  const stock = page.getByText(/Stocks Available|Low in Stocks/).filter({ visible: true });
+  const { id } = knownProduct('shades', 'id');
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('DetailProductReviewScreen', { id }, 'Review');
+  await app.button('Add to bag').last().click();
+  await expect(app.text('Ups! Kamu belum memilih variasi produk')).toBeVisible();
+  await page.getByRole('radio', { name: 'Brick Red' }).click();
+  await expect(stock).toBeVisible();
+  await expect(app.text('In Store Pickup')).toBeVisible();
+});
+
+test('in Vietnam a review page asks by its own flag and looks for no store', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { id } = knownProduct('serum', 'vn');
+  await app.launch('vn');
+  await app.open('DetailProductReviewScreen', { id }, 'Review');
+  await sandbox.received('{"is_active_in_review_vn":true,"is_review":true}');
+  await cards(page).first().waitFor();
+  expect(await sandbox.requests(`/products/${id}/stores`)).toEqual([]);
+});
