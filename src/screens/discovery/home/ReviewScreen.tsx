@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FilterBar, LoadingOverlay, SearchBar } from '@/components';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
@@ -38,8 +39,7 @@ export const ReviewScreen = observer(() => {
         renderItem={({ item: { Section } }) => <Section refreshing={refreshing} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + CustomSpacing(100) }}
-        refreshing={refreshing}
-        onRefresh={onRefresh}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         scrollEventThrottle={100}
         onScrollBeginDrag={() => {
           setScrolled(true);
