@@ -158,6 +158,46 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   await expect(tiles(page).first()).toBeVisible();
 });
 
+test('a covered grid keeps its place, and shows the products that arrived meanwhile', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const grid = page.getByTestId('product-grid').filter({ visible: true });
+  const offset = () => grid.evaluate((list) => list.scrollTop);
+  await app.launch();
+  await app.open('ListProductScreen', { ID: skinCare._id, title: skinCare.name, isUseFilter: true });
+  await expect(tiles(page).first()).toBeVisible();
+  await grid.evaluate((list) => {
+    list.scrollTop = 700;
+  });
+
+  const covers = [
+    () => app.open('GlobalSearchScreen'),
+    () => app.open('EGiftFilterScreen', { filterValue: {} }),
+    () => app.open('ReviewScreen', undefined, 'Review'),
+  ];
+  for (const cover of covers) {
+    await cover();
+    await expect(app.button('Terlaris')).toBeHidden();
+    await app.receive('back', undefined);
+    await app.expectRoute('ListProductScreen');
+    await expect.poll(offset).toBe(700);
+  }
+  expect((await queries(sandbox, LIST)).filter(({ skip }) => skip > 0)).toEqual([]);
+
+  await sandbox.hold(LIST, { times: 1 });
+  await app.button('Terlaris').click();
+  await lastQuery(sandbox).toMatchObject({ sort: '-total_orders' });
+  await app.open('GlobalSearchScreen');
+  await expect(app.text('Trending Search')).toBeVisible();
+  const answered = page.waitForResponse((response) => response.url().includes(LIST));
+  await sandbox.release();
+  await answered;
+  await app.button('Back').click();
+  await expect(tiles(page).first()).toBeInViewport();
+});
+
 test('a linked brand shows its home, pages its products, filters them and searches among them', async ({
   app,
   page,
@@ -181,7 +221,13 @@ test('a linked brand shows its home, pages its products, filters them and search
   );
   expect(ofBrand.map(({ skip }) => skip)).toEqual([0, 16, 16, 32]);
 
+  // Closing the sheet drops what was never applied.
   await app.button('Filter').click();
+  await app.button('Rating 4').click();
+  await app.button('Close').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await app.button('Filter').click();
+  await expect(app.button('Apply filter')).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Bundle', exact: true }).click();
   await app.button(/^Kulit Kering$/i).click();
   await app.button('Rating 1').click();
@@ -216,9 +262,14 @@ test('in Vietnam a brand asks for its storefront, and comes back after another b
   const other = brandNamed('Hanbyeori');
   await app.launch('vn');
   await app.open('BrandsScreen', { brand: { _id: other._id }, tab: 'products' });
-  await lastQuery(sandbox).toMatchObject({
-    filter: { 'brand.slug': other.slug, is_active_in_tavrine_vn: true },
-  });
+  await expect
+    .poll(() => queries(sandbox, LIST))
+    .toContainEqual(
+      expect.objectContaining({
+        limit: 16,
+        filter: { 'brand.slug': other.slug, is_active_in_tavrine_vn: true },
+      }),
+    );
 
   await app.open('BrandsScreen', { brand: { _id: lumivra._id }, tab: 'promo' });
   await expect(app.text('Flash Sale')).toBeVisible();
@@ -309,6 +360,8 @@ test('new arrivals load by sections, add from a banner and open the new products
 
   await link(page, 'Serum').click();
   const onlyNew = { 'categories.id': categoryNamed('Serum')._id, created_at: { $gt: expect.any(String) } };
+  await expect(app.button('All')).toBeVisible();
+  await expect(tiles(page).first()).toBeVisible();
   await app.button('Filter').click();
   await page.getByRole('checkbox', { name: 'Sale', exact: true }).click();
   await app.button(/^Apply/i).click();

@@ -199,6 +199,87 @@ test('the flash-sale search shows its slots, and no old results after a failure'
   await expect(tiles(page)).toHaveCount(0);
 });
 
+test('the curated list keeps its filter until another is applied, and forgets it when left', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const CURATED = 'is_use_filter';
+  const unfiltered = { is_reviewed: true, is_use_filter: true };
+  const category = { 'categories.id': { $in: [categoryNamed('Skin Care')._id] } };
+  const picker = page.getByRole('dialog').filter({ has: page.getByRole('tablist') });
+  const open = () => app.open('CuratedSelectionScreen', { title: 'Our Curated Selections' }, 'Review');
+  const asked = (filter: object, sort: string | undefined) =>
+    expect
+      .poll(async () => {
+        const last = (await queries(sandbox, CURATED)).at(-1);
+        return { filter: last?.filter, sort: last?.sort || undefined };
+      })
+      .toEqual({ filter: { ...unfiltered, ...filter }, sort });
+  const toggleBrand = async () => {
+    await app.button('Lihat Semua').click();
+    await tick(page, 'Lumivra').click();
+    await picker.getByRole('button', { name: 'Apply filter' }).click();
+    await expect(picker).toBeHidden();
+  };
+  await app.launch();
+  await open();
+  await app.button('Terbaru').click();
+
+  await app.button('Filter').click();
+  await app.button('Skin Care').click();
+  await toggleBrand();
+  await app.button('Apply filter').click();
+  await asked({ ...category, 'brand.id': { $in: [brandNamed('Lumivra')._id] } }, '-created_at');
+  await expect(tiles(page).first()).toContainText(/Lumivra/i);
+
+  // Unticked but not applied: the brand is back at the next opening.
+  for (const button of ['Close', 'Apply filter']) {
+    await app.button('Filtered').click();
+    await expect(app.button('Remove Lumivra')).toBeVisible();
+    await toggleBrand();
+    await expect(app.button('Remove Lumivra')).toBeHidden();
+    await app.button(button).click();
+  }
+  await asked(category, '-created_at');
+
+  await app.button('Clear filter').click();
+  await asked({}, '-created_at');
+
+  await app.button('Filter').click();
+  await app.button('Skin Care').click();
+  await app.button('Apply filter').click();
+  await asked(category, '-created_at');
+  await app.button(/^Back/).click();
+  await app.expectRoute('ReviewScreen');
+  await open();
+  await asked({}, undefined);
+});
+
+test('a review category is filtered by a suggested brand, which the picker shows ticked', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const lumivra = brandNamed('Lumivra');
+  await app.launch();
+  await app.open('ExpByCategoriesScreen', { source: 'ReviewScreen' }, 'Review');
+  await page.getByRole('tab', { name: 'SKIN CARE' }).click();
+  await page.getByRole('link', { name: 'Serum', exact: true }).click();
+  await app.button('Filter').click();
+
+  await expect(app.text('Jenis Kulit')).toBeVisible();
+  await page.getByPlaceholder('Search for a brand').fill('lu');
+  await app.button('LUMIVRA').click();
+  await app.button('Lihat Semua').click();
+  await field(page).last().fill('lumi');
+  await expect(tick(page, lumivra.name)).toBeChecked();
+  await app.button('Apply filter').click();
+  await app.expectRoute('CategoriesScreen');
+  await lastQuery(sandbox, '/search?').toMatchObject({ filter: { 'brand.id': { $in: [lumivra._id] } } });
+  await expect(app.button('Filtered')).toBeVisible();
+});
+
 test('the e-gift filter sends its own keys', async ({ app, page, sandbox }) => {
   await app.launch();
   await app.open('EGiftFilterScreen', { filterValue: { sort: 'name', limit: 16 } });

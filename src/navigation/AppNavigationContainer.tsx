@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { LogBox } from 'react-native';
-import { enableScreens } from 'react-native-screens';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { exposeNavigation } from '@/platform/previewNavigation';
+import { setUpScreens } from '@/platform/screens';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import type { RouteParams } from '@/types/navigation';
@@ -11,8 +11,7 @@ import { remoteControl } from './remoteControl';
 import { lookUpRoute } from './routeLookup';
 import { reportScreenView } from './screenViews';
 
-// Already so on phones. In a browser it takes the tabs that are not in front off the page.
-enableScreens();
+setUpScreens();
 // Parameters carry callbacks on purpose; the state is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 

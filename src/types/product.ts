@@ -154,6 +154,8 @@ export interface Product {
   is_in_stock?: boolean;
   is_active_in_tavrine?: boolean;
   is_active_in_tavrine_vn?: boolean;
+  /** Of a flash-sale product: its stock outside the sale. */
+  is_in_stock_original?: boolean;
   is_in_stock_tavrine?: boolean;
   is_in_stock_tavrine_vn?: boolean;
   is_out_of_stock_tavrine?: boolean;

@@ -15,5 +15,6 @@ export const needsPackChoice = ({ classification, pack_detail }: Product) =>
 /** In a flash sale, the stock of a product's only variant outranks the product's own flags. */
 export function isAvailable(product: Product, isFlashSale = false) {
   const stock = isFlashSale ? onlyVariant(product)?.stock : undefined;
-  return typeof stock === 'number' ? stock > 0 : Boolean(product.is_active_in_tavrine && product.is_in_stock);
+  const isInStock = (isFlashSale ? product.is_in_stock_original : undefined) ?? product.is_in_stock;
+  return typeof stock === 'number' ? stock > 0 : Boolean(product.is_active_in_tavrine && isInStock);
 }

@@ -15,6 +15,13 @@ test('a review page without a department offers the hair groups', () => {
   expect(reviewConcerns('').key).toBe('user.hair_types.id');
 });
 
+test.each(['Skincare', 'Skin Care', 'Make Up', 'Makeup', 'Bath & Body'])(
+  'the review department %j offers skin concerns',
+  (name) => {
+    expect(reviewConcerns({ name }).key).toBe('user.skin_types.id');
+  },
+);
+
 test('a concern that was chosen and removed again is no choice', () => {
   const states = [[], ['dry']].map((ids) => ({ ...default_filter, 'user.skin_types.id': ids }));
   expect(states.map((state) => isUntouched(state, default_filter))).toEqual([true, false]);

@@ -27,12 +27,13 @@ export function shopConcerns(department?: Pick<Category, 'slug'> | '') {
   return BY_SLUG.find(([part]) => slug.includes(part))?.[1] ?? NONE;
 }
 
+// Without case and blanks: catalogs write both "Make Up" and "Makeup".
 const BY_NAME = new Map([
-  ['Make Up', skin('jenis-kulit', 'undertone', 'warna-kulit')],
-  ['Skincare', SKIN_CARE],
-  ['Bath & Body', SKIN_CARE],
+  ['makeup', skin('jenis-kulit', 'undertone', 'warna-kulit')],
+  ['skincare', SKIN_CARE],
+  ['bath&body', SKIN_CARE],
 ]);
 const ANY_OTHER = hair('kondisi-rambut', 'jenis-rambut');
 
 export const reviewConcerns = (department?: Pick<Category, 'name'> | '') =>
-  BY_NAME.get(department ? department.name : '') ?? ANY_OTHER;
+  BY_NAME.get(department ? department.name.toLowerCase().replaceAll(' ', '') : '') ?? ANY_OTHER;

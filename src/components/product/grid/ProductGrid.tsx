@@ -11,7 +11,6 @@ import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
 import type { ProductCardProps } from '../card/types';
 import { usePinnedBar } from './usePinnedBar';
-import { useWhileShown } from './useWhileShown';
 
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'refreshing' | 'loaded' | 'error'> & {
   loadMore(): unknown;
@@ -95,7 +94,6 @@ export const ProductGrid = observer(
     );
 
     const items = products === undefined && pager && 'items' in pager ? pager.items : (products ?? NONE);
-    const [data, onFrameLayout] = useWhileShown(loading ? NONE : items);
     const isPagingFailed = Boolean(pager?.error) && items.length > 0;
 
     function placeholder() {
@@ -113,13 +111,13 @@ export const ProductGrid = observer(
     }
 
     return (
-      <View style={styles.frame} onLayout={onFrameLayout}>
+      <View style={styles.frame}>
         <List
           {...scrolling}
           ref={list}
           testID="product-grid"
           numColumns={2}
-          data={data}
+          data={loading ? NONE : items}
           keyExtractor={({ _id, id }, index) => `${_id ?? id}-${index}`}
           renderItem={({ item, index }) => (
             <View style={[styles.cell, index % 2 === 0 ? styles.left : styles.right]}>

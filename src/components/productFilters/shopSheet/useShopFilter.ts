@@ -22,6 +22,9 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
   /** Drops an applied filter without telling `onChange`. */
   const discardApplied = () => setFilterData((held) => (held.params ? INITIAL_FILTER_DATA : held));
 
+  /** Drops what was chosen in the sheet, unless a filter is applied. */
+  const discardUnapplied = () => setFilterData((held) => (held.params ? held : INITIAL_FILTER_DATA));
+
   function reset() {
     setVisible(false);
     setFilterData(INITIAL_FILTER_DATA);
@@ -38,6 +41,7 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
     applied: filterData.params,
     reset,
     discardApplied,
+    discardUnapplied,
     bar: {
       isFilterApplied: filterData.params !== undefined,
       openFilter: () => setVisible(true),

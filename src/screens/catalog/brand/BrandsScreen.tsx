@@ -69,6 +69,11 @@ const BrandPage = observer(({ params }: { params: Params }) => {
     list.handleReset();
   }
 
+  function closeSheet() {
+    list.discardUnapplied();
+    list.sheet.onClose();
+  }
+
   return (
     <Page isOpening={isOpening}>
       <BrandScreenTabs tab={tab} handleTab={handleTab} />
@@ -98,7 +103,7 @@ const BrandPage = observer(({ params }: { params: Params }) => {
         empty={hasList && <NothingFound onReset={list.bar.isFilterApplied ? list.handleReset : undefined} />}
         footer={authStore.isBranchLoading && <GridSpinner />}
       />
-      <ModalBrandFilterProduct {...list.sheet} />
+      <ModalBrandFilterProduct {...list.sheet} onClose={closeSheet} />
     </Page>
   );
 });

@@ -75,7 +75,7 @@ export function useCategoryList(
 
   return {
     grid: list.grid,
-    isBusy: list.isLoadingFirst || list.isLoadingMore,
+    isBusy: list.grid.loading || list.isLoadingMore,
     isFiltered: applied !== null,
     /** Changes with each reset, which also drops the sort. */
     resets,

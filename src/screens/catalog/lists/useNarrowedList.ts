@@ -59,6 +59,7 @@ export function useNarrowedList(
   return {
     ...list,
     handleReset,
+    discardUnapplied: filter.discardUnapplied,
     pills: { ...categories, chosen, handleUpdateCategory: setChosen, clearCategory: () => setChosen(null) },
     bar: { ...filter.bar, clearFilter: handleReset, defaultSelected: sort, updateSort: setSort },
     sheet: { ...filter.sheet, onResetFilter: handleReset },
