@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
-import { catalogueId, catalogueProducts } from '@sandbox/data/trovia/catalogues';
+import { asTroviaProduct, catalogueId, catalogueProducts } from '@sandbox/data/trovia/catalogues';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -31,8 +31,12 @@ test('a product for points replaces the ordinary bag, is paid for, and shows in 
   sandbox,
 }) => {
   await fillCart(sandbox, sari, { products: ['serum'] });
-  await app.launch(sari);
-  await app.open('ProfileScreen');
+  await app.launch(sari, { storage: { lustrelToolTip: 'true' } });
+  // The profile page loads the banner that the tier page shows.
+  await app.button('My Profile').click();
+  await expect(shown(page, 'link', /^Trovia$/)).toBeVisible();
+  await app.open('KivoLustrelScreen', undefined, 'Profile');
+  await expect(app.button('See all benefits')).toBeVisible();
   await shown(page, 'link', /^Trovia$/).click();
   await expect(app.text('24 products')).toBeVisible();
 
@@ -126,6 +130,30 @@ test('a new account pays with money only', async ({ app, page, sandbox }) => {
   ]);
 });
 
+test('a pack goes into the bag with the variant chosen for its member', async ({ app, page, sandbox }) => {
+  const pack = asTroviaProduct(knownProduct('packWithChoice', 'id'), catalogueId('more'), 'id');
+  const [only] = pack.combinations ?? [];
+  // Only a pack with several combinations asks, and the pictures need this sandbox's address.
+  const listed = JSON.stringify([{ ...pack, combinations: [only, { ...only, _id: 'second' }] }]);
+  await sandbox.answer(
+    `GET /api/catalog/v3/aurelots/${catalogueId('more')}/products?`,
+    JSON.parse(listed.replaceAll('http://127.0.0.1/', `${sandbox.origin}/`)),
+  );
+  await sandbox.answer('GET /api/catalog/v3/users/me/aurelots', { _id: catalogueId('more') });
+  await app.launch(sari);
+  await app.open('KivoTroviaScreen');
+  await app.button('Redeem').first().click();
+  await sheet(page).getByRole('radio', { disabled: false }).last().click();
+  await sheet(page)
+    .getByRole('button', { name: /^Add to bag$/i })
+    .click();
+  await expect(app.text('Added to Bag')).toBeVisible();
+  const members = [{ id: knownProduct('serum', 'id').id }, { id: knownProduct('shades', 'id').id }];
+  expect(await sandbox.requests(ADDS)).toMatchObject([
+    { body: { product: { is_pack: true, buy_option: 'point', pack: members } } },
+  ]);
+});
+
 for (const account of [sari, linh]) {
   test(`${account.market}: a voucher is redeemed once, shown and used`, async ({ app, page, sandbox }) => {
     await app.launch(account);
@@ -169,9 +197,10 @@ test('a voucher redeemed on a further page shows as redeemed there', async ({ ap
   await expect(last).toContainText('Redeemed');
 });
 
-test('a shared voucher opens for a member in Indonesia, and a guest signs in first', async ({
+test('a shared voucher opens for a member in Indonesia only, and a guest signs in first', async ({
   app,
   page,
+  sandbox,
 }) => {
   await app.launch(sari);
   await openVouchers(app, page);
@@ -200,6 +229,15 @@ test('a shared voucher opens for a member in Indonesia, and a guest signs in fir
   await app.launch('id');
   await app.receive('link', link);
   await app.expectRoute('LoginScreen');
+
+  await app.launch(linh);
+  await app.expectRoute('ShopScreen');
+  const asked = (await sandbox.requests('/partnership-programs')).length;
+  await app.receive('link', link);
+  await app.button(/^Cửa Hàng$/i).click();
+  await expect(app.button(/^Hồ Chí Minh/)).toBeVisible();
+  await expect(page.getByText('KIVO Trovia', { exact: true })).toHaveCount(0);
+  expect(await sandbox.requests('/partnership-programs')).toHaveLength(asked);
 });
 
 test('the history pages by its button, and retries a page that failed', async ({ app, page, sandbox }) => {

@@ -34,8 +34,8 @@ const SPARKLES = [
 export const sparkles = ([width, height]: Size, size: number, color: string = paint.white) =>
   join(...SPARKLES.map(([x, y, scale]) => place(sparkle(color), x * width, y * height, size * scale)));
 
-/** The house background: a wash, two pale discs and a few sparkles. */
-export function glow(size: Size, top: string, bottom: string) {
+/** A wash with two pale discs, calm enough to lie under a title. */
+export function softGlow(size: Size, top: string, bottom: string) {
   const [width, height] = size;
   const radius = Math.min(height * 0.8, width * 0.4);
   return join(
@@ -45,9 +45,12 @@ export function glow(size: Size, top: string, bottom: string) {
       circle(width * 0.04, height, radius, paint.white),
       circle(width * 0.92, 0, radius * 0.8, paint.white),
     ),
-    sparkles(size, Math.min(16, height / 4)),
   );
 }
+
+/** The house background. */
+export const glow = (size: Size, top: string, bottom: string) =>
+  join(softGlow(size, top, bottom), sparkles(size, Math.min(16, size[1] / 4)));
 
 /** Centred lines of text, the first at `y`. */
 export const lines = (

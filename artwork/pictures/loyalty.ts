@@ -4,7 +4,7 @@ import { paint } from '@/assets/drawing/palette';
 import { scene } from '@/assets/drawing/scene';
 import { faded, lettering, line, place, rect, type Size } from '@/assets/drawing/shapes';
 import { coin, gift, ticket } from '@/assets/drawing/shopping';
-import { glow, SERIF } from '../kit/layout';
+import { glow, SERIF, softGlow } from '../kit/layout';
 import { hosted, type Picture, picture, square } from '../kit/picture';
 
 function title(text: string, [width, height]: Size) {
@@ -46,7 +46,7 @@ const redemption = (points: string, discount: string) =>
 const rewardsHeader = (size: Size) =>
   hosted(
     size,
-    glow(size, paint.red, paint.pink),
+    softGlow(size, paint.red, paint.pink),
     faded(0.3, place(gift, 336, size[1] - 70, 110, 12), place(coin(), 40, size[1] - 90, 44, -12)),
   );
 

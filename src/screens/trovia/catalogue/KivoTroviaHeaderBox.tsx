@@ -29,8 +29,10 @@ export function KivoTroviaHeaderBox({
         <View style={styles.member}>
           <Icon xml={getUserLevelAsset(userLevel).badge} width={48} height={48} />
           <View style={[Layout.flex, Layout.flexStart]}>
-            <Text type="timeLabel">Your Lustrel</Text>
-            <Icon xml={getUserLevelText(userLevel)} width={119} height={28} />
+            <View style={Layout.flexCenter}>
+              <Text type="timeLabel">Your Lustrel</Text>
+              <Icon xml={getUserLevelText(userLevel)} width={119} height={28} />
+            </View>
           </View>
           <View style={styles.pill}>
             <Points coinFirst coinSize={20}>
