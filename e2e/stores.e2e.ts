@@ -76,6 +76,10 @@ test('without a store the page opens the picker, and a member gets the QR of a v
   await app.launch(linh, { answers: { permissions: { location: 'blocked' } } });
   await app.open('TavrineStoreScreen');
   await app.expectRoute('SelectStoreScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+
+  await app.open('TavrineStoreScreen');
   await app.button(/^Tavrine Hoa Sứ/).click();
   await app.button(/^GIẢM 10%/).click();
   await expect(page.getByRole('img', { name: 'QR: GLOW10' })).toBeVisible();
@@ -106,8 +110,11 @@ test('the scanner introduces itself once, and opens products, e-gift cards and s
   await app.expectRoute('ProductDetailEGiftStepOneScreen', { slug: knownProduct('egift', 'id').slug });
   await expect(page.getByRole('radio', { name: 'Rp250.000' })).toBeVisible();
 
-  await sandbox.fail('POST /api/public/users/qr-auth/login');
   await openScanner(app);
+  await scan(page, `${sandbox.origin}/web/chat/8123?text=Halo`);
+  await expect.poll(async () => JSON.stringify(await app.sent('link'))).toContain('/+628123?text=Halo');
+
+  await sandbox.fail('POST /api/public/users/qr-auth/login');
   await scan(page, 'kivo-store107-x');
   await expect(app.button(/Tavrine Dago Dahlia Walk$/)).toBeVisible();
   expect(await sandbox.requests('qr-auth/login')).toMatchObject([{ body: { qr_code: 'kivo-store107-x' } }]);

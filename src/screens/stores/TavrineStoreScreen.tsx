@@ -25,6 +25,7 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
   }, [store, page]);
 
   useEffect(() => {
+    if (store) hasAsked.current = false;
     if (store || !isFocused) return;
     // Back from the picker with no choice made, there is nothing to show.
     if (hasAsked.current) navigation.goBack();
