@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import { pullToRefresh, wheelUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const SEARCH = '/global-search?';
@@ -30,16 +31,8 @@ async function queries(sandbox: SandboxControl, match: string) {
 const lastQuery = (sandbox: SandboxControl, match: string) =>
   expect.poll(async () => (await queries(sandbox, match)).at(-1));
 
-/** Turns the wheel until `arrived` stops throwing. */
-const scrollUntil = (page: Page, arrived: () => Promise<unknown>) =>
-  expect(async () => {
-    await page.mouse.move(195, 600);
-    await page.mouse.wheel(0, 1200);
-    await arrived();
-  }).toPass({ intervals: [200] });
-
 const scrollToPage = (page: Page, sandbox: SandboxControl, match: string, query: Record<string, unknown>) =>
-  scrollUntil(page, async () =>
+  wheelUntil(page, async () =>
     expect(await queries(sandbox, match)).toContainEqual(expect.objectContaining(query)),
   );
 
@@ -123,13 +116,28 @@ test('a member follows a found user; a guest is asked to sign in', async ({ app,
   await app.button('Follow Sari Wulandari').click();
   await expect(app.button('Unfollow Sari Wulandari')).toBeVisible();
 
+  await test.step('once blocked, the user has no button', async () => {
+    const row = shown(page.getByTestId('found-user')).filter({ hasText: 'Sari Wulandari' });
+    await row.getByRole('link').click();
+    await app.button('More options').first().click();
+    await app.text('Block').click();
+    await app.button('Block').click();
+    await expect(app.text('User berhasil diblock')).toBeVisible();
+    await goBack(page);
+    await expect(row.getByRole('link')).toBeVisible();
+    await expect(row.getByRole('button')).toHaveCount(0);
+  });
+
   await app.launch('vn');
   await app.open('SearchReviewResult', { searchValue: 'linh', activeTab: 3 });
   await expect(shown(page.getByTestId('found-user')).first()).toBeVisible();
   await expect(tab(page, /CONTENTS|NỘI DUNG/)).toHaveCount(0);
+  await shown(page.getByTestId('found-user')).first().getByRole('link').click();
+  await app.expectRoute('LoginScreen');
+  await app.receive('back', undefined);
   await shown(page.getByTestId('found-user')).first().getByRole('button').click();
   await app.expectRoute('LoginScreen', { sendGoBack: true });
-  expect(await sandbox.requests('POST /api/public/user')).toHaveLength(1);
+  expect(await sandbox.requests('POST /api/public/user/')).toHaveLength(1);
 });
 
 test('a guest is shown around the home once, and scrolls to its last sections', async ({ app, page }) => {
@@ -139,7 +147,7 @@ test('a guest is shown around the home once, and scrolls to its last sections', 
   await expect.poll(() => app.stored('tourReview')).toBe('DONE');
   await expect(page.getByTestId('expert-reviews').getByRole('article')).toHaveCount(10);
   await expect(app.text('Recently Reviewed')).toHaveCount(0);
-  await scrollUntil(page, () => expect(app.text('Recently Reviewed')).toBeVisible({ timeout: 200 }));
+  await wheelUntil(page, () => expect(app.text('Recently Reviewed')).toBeVisible({ timeout: 200 }));
   await expect(app.text('Login sekarang')).toBeVisible();
   await app.button('Write review').click();
   await app.expectRoute('LoginScreen', { sendGoBack: true });
@@ -164,6 +172,12 @@ test('a member closes the cards to review and sorts the curated selection', asyn
     await expect(title).toHaveCount(0, { timeout: 100 });
   }).toPass({ intervals: [0] });
 
+  await page.getByTestId('review-home').evaluate((list) => {
+    list.scrollTop = 0;
+  });
+  await pullToRefresh(page);
+  await expect(title).toBeVisible();
+  await wheelUntil(page, () => expect(link(page, 'update di sini yuk!')).toBeVisible({ timeout: 200 }));
   await link(page, 'update di sini yuk!').click();
   await app.expectRoute('ProfileEditScreen', { tab: 'Beauty Profile' });
 
@@ -224,7 +238,7 @@ test('a linked brand page opens a popular review and its pictures', async ({ app
   await expect(app.text('Read More Review').or(app.text('Read More Review By Expert'))).toBeVisible();
   await app.button('Close').click();
   await card.getByRole('button').nth(1).click();
-  await expect(app.text(/^2 \/\s?\d Photos$/)).toBeVisible();
+  await expect(app.text(/^2 \/ \d Photos$/)).toBeVisible();
 });
 
 test('a third-level category lists its own products and is switched in the picker', async ({
@@ -247,7 +261,7 @@ test('a third-level category lists its own products and is switched in the picke
     ['A-Z', '-name'],
     ['Z-A', '-review_stats.total_reviews'],
   ] as const) {
-    await scrollUntil(page, () => expect(app.text(pill)).toBeAttached({ timeout: 200 }));
+    await wheelUntil(page, () => expect(app.text(pill)).toBeAttached({ timeout: 200 }));
     await app.text(pill).click();
     await lastQuery(sandbox, '/search?').toMatchObject({ sort, skip: 0 });
   }
@@ -263,6 +277,10 @@ test('a third-level category lists its own products and is switched in the picke
 test('an expert is found, followed and filtered', async ({ app, page, sandbox }) => {
   await app.launch(ACCOUNTS.dewi);
   await app.open('ExpertScreen');
+  await expect(async () => {
+    await pullToRefresh(page);
+    expect((await sandbox.requests('is_featured_expert_user')).length).toBeGreaterThan(1);
+  }).toPass();
   await link(page, /^See all: Meet Our Experts/).click();
   await app.text('Dermatologist').click();
   await field(page).fill('.');
@@ -288,7 +306,7 @@ test('an expert is found, followed and filtered', async ({ app, page, sandbox })
   await app.text(/^skin care$/i).click();
   await app.button(/^apply/i).click();
   await expect(app.button('Gallery view')).toBeVisible();
-  await scrollUntil(page, async () => {
+  await wheelUntil(page, async () => {
     const [first, second] = (await queries(sandbox, 'categories')).filter(
       ({ sort }) => sort === '-created_at',
     );

@@ -2,10 +2,14 @@ import type { Locator, Page } from '@playwright/test';
 import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
+import { pullToRefresh, wheelUntil } from './support/scroll';
+import { shown } from './support/shown';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const ARTICLE = idOf('post articles id 0');
 const LONG_VIDEO = idOf('post videos id 0');
+const BRIEFLY = { timeout: 300 };
 
 const posts = (within: Page | Locator) => within.getByRole('article').filter({ visible: true });
 const rail = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
@@ -17,14 +21,6 @@ const commentBox = (page: Page) =>
 
 const skips = async (sandbox: SandboxControl, match: string) =>
   (await sandbox.requests(match)).map(({ query }) => Number(query.skip));
-
-/** Scrolls the list in front until `check` holds. */
-const scrollUntil = (page: Page, check: () => Promise<unknown>) =>
-  expect(async () => {
-    await page.mouse.move(8, 400);
-    await page.mouse.wheel(0, 700);
-    await check();
-  }).toPass({ intervals: [200] });
 
 async function openFeed(app: App, page: Page, name?: string) {
   await app.open('NewsfeedScreen', undefined, 'Newsfeed');
@@ -43,8 +39,15 @@ test('the all tab loads its rails in two stages, and the other tabs page', async
   await app.launch(ACCOUNTS.sari);
   await openFeed(app, page);
   await expect(posts(rail(page, 'Articles'))).toHaveCount(6);
-  await scrollUntil(page, async () => expect(await posts(rail(page, 'Collection')).count()).toBe(4));
+  await wheelUntil(page, async () => expect(await posts(rail(page, 'Collection')).count()).toBe(4));
   await expect(posts(rail(page, 'Review'))).toHaveCount(4);
+
+  await tab(page, 'Artikel').click();
+  await expect(posts(page).first()).toBeVisible();
+  await pullToRefresh(page);
+  await expect
+    .poll(async () => (await skips(sandbox, 'is_new_response')).filter((skip) => skip === 0))
+    .toHaveLength(2);
 
   await tab(page, 'Review').click();
   const helpful = button(posts(page).first(), /^Helpful/);
@@ -52,12 +55,12 @@ test('the all tab loads its rails in two stages, and the other tabs page', async
   await helpful.click();
   await sandbox.received('/likes');
   await expect(helpful).toHaveText(`Helpful (${before + 1})`);
-  await scrollUntil(page, async () =>
+  await wheelUntil(page, async () =>
     expect((await skips(sandbox, '/newsfeeds/reviews')).slice(0, 4)).toEqual([0, 0, 4, 8]),
   );
 
   await tab(page, 'Video').click();
-  await scrollUntil(page, async () => expect(await skips(sandbox, 'updated_at')).toContain(4));
+  await wheelUntil(page, async () => expect(await skips(sandbox, 'updated_at')).toContain(4));
 });
 
 test('a member likes a collection, follows a liker and reports it', async ({ app, page, sandbox }) => {
@@ -93,7 +96,7 @@ test('an owner edits a collection, shares it as a story and deletes it', async (
   await app.launch(ACCOUNTS.sari);
   await openFeed(app, page, 'Collection');
   const own = posts(page).filter({ hasText: 'Sari Wulandari' }).first();
-  await scrollUntil(page, async () => expect(await own.count()).toBe(1));
+  await wheelUntil(page, async () => expect(await own.count()).toBe(1));
 
   await button(own, 'More options').click();
   await menuItem(page, 'Edit Collection').click();
@@ -120,6 +123,92 @@ test('an owner edits a collection, shares it as a story and deletes it', async (
   await app.button('Delete').click();
   await expect(app.text('Collection berhasil dihapus')).toBeVisible();
   await expect(renamed).toHaveCount(0);
+});
+
+test("a collection begun from the plus stays current in its owner's lists, and stays the owner's", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  const title = 'Bekal Mudik';
+  const post = posts(page).filter({ hasText: title });
+  await app.launch(ACCOUNTS.sari);
+  await openFeed(app, page);
+  await app.button('Create a post').click();
+  await menuItem(page, 'Create Collection').click();
+  await shown(page, 'textbox', 'Collection Name').fill('Bekal');
+  await shown(page, 'textbox', 'Description').fill('Yang selalu kubawa');
+  await shown(page, 'switch').uncheck();
+  await app.button('Next').click();
+  await shown(page, 'searchbox').fill('serum');
+  await expect(app.text(/^\d+ product found$/)).toBeVisible();
+  const boxes = page.getByTestId('paged-list').getByRole('checkbox').filter({ visible: true });
+  for (const index of [0, 1, 2, 3]) await boxes.nth(index).click();
+  await app.button('Create').click();
+  await app.button('View collection').click();
+
+  await app.button('Edit Collection').click();
+  await expect(shown(page, 'switch')).not.toBeChecked();
+  await shown(page, 'switch').click();
+  await app.button('Save').click();
+  await expect(app.button('Save')).toHaveCount(0);
+  await button(posts(page).first(), 'remove product').click();
+  await app.button('Remove').click();
+  await expect(app.text('Products (3)')).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('NewsfeedScreen');
+  await tab(page, 'Semua').click();
+  await wheelUntil(page, () => expect(posts(page).filter({ hasText: 'Bekal' })).toHaveCount(1, BRIEFLY));
+
+  await test.step('an edit and a delete reach the profile feed and the all tab alike', async () => {
+    await app.open('ProfileScreen', undefined, 'Profile');
+    const first = posts(page).filter({ hasText: 'Yang selalu kubawa' });
+    await wheelUntil(page, () => expect(first).toHaveCount(1, BRIEFLY), 300);
+    await button(first, 'More options').click();
+    await menuItem(page, 'Edit Collection').click();
+    await shown(page, 'textbox', 'Collection Name').fill(title);
+    await app.button('Save').click();
+    await expect(post).toHaveCount(1);
+
+    const loads = (await sandbox.requests('/newsfeeds?')).length;
+    await app.open('NewsfeedScreen', undefined, 'Newsfeed');
+    await button(posts(rail(page, 'Collection')).filter({ hasText: title }), 'More options').click();
+    await menuItem(page, 'Delete Collection').click();
+    await app.button('Yes').click();
+    await expect(app.text('Collection berhasil dihapus')).toBeVisible();
+    await expect(post).toHaveCount(0);
+    expect(await sandbox.requests('/newsfeeds?')).toHaveLength(loads);
+    await app.open('ProfileScreen', undefined, 'Profile');
+    await expect(posts(page).first()).toBeVisible();
+    await expect(post).toHaveCount(0);
+  });
+
+  await test.step("the next member's picker holds none of them", async () => {
+    const pickFor = async () => {
+      await app.open('NewArrivalScreen', undefined, 'Shop');
+      await page
+        .getByRole('checkbox', { name: 'Wishlist', checked: false })
+        .filter({ visible: true })
+        .first()
+        .click();
+      await expect(app.button(/^Create Collection/i)).toBeVisible();
+    };
+    await pickFor();
+    await expect(app.button(/Rutinitas Pagi Andalan/)).toBeVisible();
+    await expect(app.button(new RegExp(title))).toHaveCount(0);
+    await app.receive('back', undefined);
+
+    await app.open('SettingScreen', undefined, 'Profile');
+    await app.button('Logout').click();
+    await app.button('Log out').click();
+    await app.expectRoute('ShopScreen');
+    await app.button('My Profile').click();
+    await signIn(page, ACCOUNTS.dewi);
+    await app.expectRoute('ShopScreen');
+    await pickFor();
+    await expect(app.button(/Rutinitas Pagi Andalan/)).toHaveCount(0);
+  });
 });
 
 test('a comment with a mention is sent, answered, edited once and deleted', async ({
@@ -179,6 +268,7 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
 });
 
 test('a guest watches shorts and shares, but signs in to like', async ({ app, page, sandbox }) => {
+  await sandbox.fail('/thumbnail.svg', { status: 404 });
   await app.launch('id');
   await openFeed(app, page);
   const third = posts(rail(page, 'Videos')).nth(2).getByRole('link');
@@ -208,6 +298,47 @@ test('a guest watches shorts and shares, but signs in to like', async ({ app, pa
   await app.expectRoute('LoginScreen', { sendGoBack: true });
 });
 
+test('a member reports a short only once', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await openFeed(app, page);
+  const first = posts(rail(page, 'Videos')).first().getByRole('link');
+  const short = shown(page, 'article', (await first.getAttribute('aria-label')) ?? '');
+  await first.click();
+
+  await report(app, page, short);
+  await expect(app.text('Konten telah dilaporkan')).toBeVisible();
+  await report(app, page, short);
+  await expect(app.text('Anda sudah pernah melaporkan content ini')).toBeVisible();
+});
+
+test("in Vietnam a profile's review is reported, and its followers begin with the member", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { mai, linh } = ACCOUNTS;
+  await app.launch(mai);
+  await app.open('UserProfileScreen', { userName: linh.user_name }, 'Review');
+  await app.button('Theo dõi').click();
+  await sandbox.received('/follow');
+  await shown(page, 'link', /^15 /).click();
+  const rows = shown(page, 'listitem');
+  await expect(rows.first()).toBeVisible();
+  await wheelUntil(page, async () => expect(await skips(sandbox, '/follower')).toContain(10));
+  await wheelUntil(page, () => expect(rows.filter({ hasText: 'It’s you!' })).toBeInViewport(BRIEFLY), -2000);
+  await app.receive('back', undefined);
+
+  const review = posts(page).filter({ hasText: 'Hữu ích' }).first();
+  await wheelUntil(page, () => expect(review).toBeVisible(BRIEFLY));
+  await button(review, 'Báo Cáo').click();
+  await shown(page, 'radio', /xúc phạm/i).click();
+  await app.button(/^gửi$/i).click();
+  expect((await sandbox.received('/report'))[0]?.body).toMatchObject({
+    type: 'offensive',
+    object_type: 'add-review',
+  });
+});
+
 test('a follow list pages, filters what it holds, and takes back a failed follow', async ({
   app,
   page,
@@ -222,7 +353,7 @@ test('a follow list pages, filters what it holds, and takes back a failed follow
     title: 'Follower',
     maxData: 14,
   });
-  await scrollUntil(page, async () => expect(await skips(sandbox, '/follower')).toEqual([0, 10]));
+  await wheelUntil(page, async () => expect(await skips(sandbox, '/follower')).toEqual([0, 10]));
 
   const rows = page.getByRole('listitem').filter({ visible: true });
   const handle = await rows.first().getByText(/^@/).innerText();

@@ -9,3 +9,19 @@ export async function scrollUntil(page: Page, target: Locator, step = 600) {
     await expect(target).toBeVisible({ timeout: 300 });
   }).toPass({ intervals: [50] });
 }
+
+/** Scrolls the list in front, by its left edge, until `arrived` stops throwing. */
+export const wheelUntil = (page: Page, arrived: () => Promise<unknown>, step = 700) =>
+  expect(async () => {
+    await page.mouse.move(8, 500);
+    await page.mouse.wheel(0, step);
+    await arrived();
+  }).toPass({ intervals: [200] });
+
+/** Drags the list in front, which must rest at its top, down. */
+export async function pullToRefresh(page: Page) {
+  await page.mouse.move(6, 200);
+  await page.mouse.down();
+  await page.mouse.move(6, 400, { steps: 4 });
+  await page.mouse.up();
+}

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   },
   activeTab: { borderBottomColor: Colors.BUTTON_RED },
   picture: { width: CustomSpacing(15), height: CustomSpacing(15) },
-  label: { flexShrink: 1, textTransform: 'capitalize' },
+  // The line leaves room for the stacked marks of Vietnamese capitals, which one line would cut.
+  label: { flexShrink: 1, lineHeight: CustomSpacing(24), textTransform: 'capitalize' },
   inactiveLabel: { color: Colors.CHARCOAL_200 },
 });

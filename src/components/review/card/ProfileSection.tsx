@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSignInGate } from '@/hooks/useSignInGate';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { getTimeDifferenceFormat } from '@/utils/dateUtils';
 import { ExpertRoleBadge, UserLevelBadge } from '../../badges/userBadges';
@@ -60,7 +60,7 @@ export function ProfileSection({
       />
       <View style={styles.lines}>
         <View style={styles.firstLine}>
-          <Text role={isDisabled ? undefined : 'link'} type="userTitle" numberOfLines={1} style={Layout.flex}>
+          <Text role={isDisabled ? undefined : 'link'} type="userTitle" numberOfLines={1} style={styles.name}>
             {author?.name}
           </Text>
           <Text type="timeLabel">{getTimeDifferenceFormat(data.created_at)}</Text>
@@ -72,6 +72,7 @@ export function ProfileSection({
 }
 
 const styles = StyleSheet.create({
+  name: { flex: 1, lineHeight: CustomSpacing(20) },
   block: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
   lines: { flex: 1, justifyContent: 'center', gap: CustomSpacing(4) },
   firstLine: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },

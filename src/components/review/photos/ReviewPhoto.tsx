@@ -20,6 +20,8 @@ interface ReviewPhotoProps {
   data: PhotographedReview;
   photoActiveIndex?: number;
   inDays?: boolean;
+  /** Between the photo's number and the number of photos. */
+  counterMark?: string;
 }
 
 export function ReviewPhoto({ innerRef, close, ...photos }: ReviewPhotoProps) {
@@ -37,7 +39,12 @@ export function ReviewPhoto({ innerRef, close, ...photos }: ReviewPhotoProps) {
   );
 }
 
-function Photos({ data, photoActiveIndex = 0, inDays }: Omit<ReviewPhotoProps, 'innerRef' | 'close'>) {
+function Photos({
+  data,
+  photoActiveIndex = 0,
+  inDays,
+  counterMark = ' /',
+}: Omit<ReviewPhotoProps, 'innerRef' | 'close'>) {
   const [current, setCurrent] = useState(photoActiveIndex);
   const photos = data.images ?? [];
 
@@ -45,7 +52,9 @@ function Photos({ data, photoActiveIndex = 0, inDays }: Omit<ReviewPhotoProps, '
     <>
       <View style={styles.byline}>
         <PhotoAuthor author={authorOf(data)} createdAt={data.created_at} inDays={inDays} />
-        <Text type="timeLabel">{t('%s Photos').replace('%s', `${current + 1} /${photos.length}`)}</Text>
+        <Text type="timeLabel">
+          {t('%s Photos').replace('%s', `${current + 1}${counterMark}${photos.length}`)}
+        </Text>
       </View>
       <Carousel
         noAutoScroll

@@ -15,6 +15,7 @@ interface ReviewPhotoStripProps {
   hidesRest?: boolean;
   /** The viewer gives the review's age in days, not hours. */
   inDays?: boolean;
+  counterMark?: string;
   useLoader?: boolean;
 }
 
@@ -28,6 +29,7 @@ export function ReviewPhotoStrip({
   maxTiles = FULL_ROW,
   hidesRest,
   inDays,
+  counterMark,
   useLoader,
 }: ReviewPhotoStripProps) {
   const viewer = useSheet();
@@ -65,6 +67,7 @@ export function ReviewPhotoStrip({
         close={viewer.close}
         data={data}
         inDays={inDays}
+        counterMark={counterMark}
         photoActiveIndex={activeIndex}
       />
     </View>

@@ -26,6 +26,7 @@ export function PopularReviewContent({ data }: { data: ProductReview }) {
       </View>
       <ReviewPhotoStrip
         inDays
+        counterMark=" / "
         hidesRest={pictures.length <= MAX_PICTURES}
         data={{ ...data, images: pictures.slice(0, MAX_PICTURES).map(({ url = '' }) => ({ name: url })) }}
       />

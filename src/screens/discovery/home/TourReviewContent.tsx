@@ -30,6 +30,6 @@ export const TourReviewContent = ({ onDone }: { onDone: () => void }) => (
 const styles = StyleSheet.create({
   box: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
   message: { lineHeight: CustomSpacing(20) },
-  done: { alignSelf: 'flex-end' },
+  done: { alignSelf: 'flex-end', padding: CustomSpacing(6), margin: -CustomSpacing(6) },
   doneLabel: { color: Colors.BUTTON_RED },
 });

@@ -15,9 +15,8 @@ export type TabListProps = Pick<
   | 'onMomentumScrollEnd'
   | 'showsVerticalScrollIndicator'
   | 'contentContainerStyle'
+  | 'refreshControl'
 > & {
-  refreshing: boolean;
-  onRefresh: () => void;
   onEndReached: () => void;
   onEndReachedThreshold: number;
 };

@@ -55,5 +55,5 @@ export function useFeed() {
     if (status === 'rejected') hasAskedForRails.current = false;
   }
 
-  return { tab, hasStarted, chooseTab, paging: { refreshing, onRefresh, onEndReached } };
+  return { tab, hasStarted, chooseTab, onEndReached, refresh: { refreshing, onRefresh } };
 }

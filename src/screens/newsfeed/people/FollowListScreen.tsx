@@ -53,7 +53,7 @@ export const FollowListScreen = observer(function FollowListScreen({
           value={search}
           placeholder={t(isFromFollowing ? 'search_following_placeholder' : 'search_follower_placeholder')}
           searchIconColor={Colors.CHARCOAL_400}
-          inputStyle={[styles.input, search !== '' && styles.filled]}
+          style={[styles.bar, search !== '' && styles.filled]}
           onKeywordChange={setSearch}
         />
       </View>
@@ -77,7 +77,7 @@ export const FollowListScreen = observer(function FollowListScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   search: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
-  input: { borderWidth: 1, borderColor: Colors.NEUTRAL_100, backgroundColor: Colors.NEUTRAL_100 },
+  bar: { borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
   filled: { backgroundColor: Colors.WHITE },
   list: { paddingHorizontal: CustomSpacing(16) },
   empty: { top: 0, paddingTop: CustomSpacing(120) },
