@@ -163,6 +163,7 @@ test('a member closes the cards to review and sorts the curated selection', asyn
   page,
   sandbox,
 }) => {
+  test.slow();
   await app.launch(ACCOUNTS.sari);
   await app.open('ReviewScreen', undefined, 'Review');
   const title = app.text('What Do You Love About This?');

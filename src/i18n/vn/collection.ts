@@ -58,9 +58,9 @@ export const COLLECTION_VN = {
 
   // Choosing products for a collection
   ADD_PRODUCT: 'Thêm Sản Phẩm',
-  'Add Minimum': 'Hãy thêm ít nhất ',
+  'Add Minimum': 'Hãy thêm ít nhất ',
   'Three products': '3 sản phẩm',
-  'To your collection': 'vào bộ sưu tập nhé',
+  'To your collection': 'vào bộ sưu tập nhé',
   Recommendation: 'Gợi ý',
   'Recommendation product for you': 'Sản phẩm gợi ý cho bạn',
   'Search for': 'Kết quả cho',
@@ -95,9 +95,9 @@ export const COLLECTION_VN = {
   'CHOOSE THIS!': 'CHỌN MẪU NÀY!',
   'Share Collectionmu & temukan inspirasi dari beauty lovers lainnya!':
     'Chia sẻ bộ sưu tập của bạn & tìm cảm hứng từ những tín đồ làm đẹp khác!',
-  'BATAL membagikan collection': 'HỦY CHIA SẺ BỘ SƯU TẬP',
+  'BATAL membagikan collection': 'HỦY CHIA SẺ BỘ SƯU TẬP',
   'Apakah kamu yakin ingin batal membagikan collection ini?':
-    'Bạn có chắc muốn hủy chia sẻ bộ sưu tập này không?',
+    'Bạn có chắc muốn hủy chia sẻ bộ sưu tập này không?',
   NO: 'KHÔNG',
 
   // Other

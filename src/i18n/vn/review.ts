@@ -56,7 +56,7 @@ export const REVIEW_VN = {
   'users recommend': 'người dùng đề xuất',
   'users repurchase': 'người dùng sẽ mua lại',
   'read more': 'Xem\u00a0thêm',
-  'Helpful %s': 'Hữu ích %s',
+  'Helpful %s': 'Hữu ích %s',
   Share: 'Chia sẻ',
   'See more reviews %s': 'Xem thêm đánh giá %s',
   'READ MORE REVIEW BY EXPERT': 'XEM THÊM ĐÁNH GIÁ CỦA CHUYÊN GIA',
@@ -122,7 +122,7 @@ export const REVIEW_VN = {
   'All Age Group': 'Mọi độ tuổi',
   'Age Group': 'Độ tuổi',
   '%s th': '%s tuổi',
-  'Recently Reviewed by the Experts': 'Đánh giá gần đây của các Chuyên gia',
+  'Recently Reviewed by the Experts': 'Đánh giá gần đây của các Chuyên gia',
 
   // Product detail tabs
   Rating: 'Đánh Giá',
@@ -138,7 +138,7 @@ export const REVIEW_VN = {
   // Review home rails and expert roles
   curated: 'Sản phẩm tuyển chọn',
   trending: 'Thịnh hành trên Kivo',
-  loveProduct: 'Bạn có thể thích',
+  loveProduct: 'Bạn có thể thích',
   yourReview: 'Bạn thích gì ở sản phẩm này?',
   write_review: 'VIẾT ĐÁNH GIÁ',
   content_creator: 'Nhà sáng tạo nội dung',
@@ -162,7 +162,7 @@ export const REVIEW_VN = {
   Attention: 'Lưu ý',
   LOGIN_FOR_REVIEW_1: 'Đăng nhập / Đăng ký để xem những đánh giá phù hợp hơn với hồ sơ làm đẹp của bạn. ',
   LOGIN_FOR_REVIEW_2: 'Đăng nhập ngay bây giờ',
-  'BRAND NAME': 'TÊN THƯƠNG HIỆU',
+  'BRAND NAME': 'TÊN THƯƠNG HIỆU',
   'BRAND ORIGINS': 'XUẤT XỨ',
 
   // Photos, expert review and report reasons
@@ -233,7 +233,7 @@ export const REVIEW_VN = {
   'Filter by Brands': 'Thương Hiệu',
   'BRANDS ORIGINS': 'XUẤT XỨ',
   'BRANDS NAME': 'THƯƠNG HIỆU',
-  'BRANDS NAME PROFILE': 'TÊN THƯƠNG HIỆU',
+  'BRANDS NAME PROFILE': 'TÊN THƯƠNG HIỆU',
   'Look from 1000+ authentic products': 'Tìm kiếm hơn 1000+ sản phẩm',
   'Search brand...': 'Tìm kiếm thương hiệu...',
   'Lihat Semua': 'Xem tất cả',

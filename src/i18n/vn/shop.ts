@@ -48,7 +48,7 @@ export const SHOP_VN = {
   Store: 'Cửa Hàng',
   'Add Review': 'Thêm đánh giá',
   'See Review': 'Xem đánh giá',
-  '%s reviewer recommend this': '%s người đánh giá đề xuất sản phẩm này',
+  '%s reviewer recommend this': '%s người đánh giá đề xuất sản phẩm này',
 
   // Stock labels and product detail
   'Masih tersedia': 'Đang Mở Bán',
@@ -58,7 +58,7 @@ export const SHOP_VN = {
   'Segera Habis': 'Sắp bán hết',
   Habis: 'Đã Bán Hết',
   'Tersisa %s': 'Số lượng còn lại: %s',
-  '%s reviewers recommend this': '%s người đánh giá khuyên dùng',
+  '%s reviewers recommend this': '%s người đánh giá khuyên dùng',
   'See reviews': 'Xem đánh giá',
   'But First, Read Expert Review': 'Trước tiên,\nHãy xem đánh giá của chuyên gia',
   'Yuk, baca dulu apa kata Expert tentang produk ini supaya kamu dapat rekomendasi yang tepat!':
