@@ -114,6 +114,30 @@ test.describe('own page', () => {
     await expect(app.button('Gallery view')).toBeHidden();
   });
 
+  test('a favourite follows its post when that is renamed, and leaves with it', async ({ app, page }) => {
+    const list = page.getByTestId('paged-list').filter({ visible: true });
+    const favourite = (title: string) => shown(page, 'link', new RegExp(`^${title} \\d`));
+    async function postAction(title: string, action: string) {
+      const post = shown(page, 'article').filter({ hasText: title });
+      await scrollUntil(page, list, async () => expect(await post.count()).toBe(1));
+      await post.getByRole('button', { name: 'More options' }).click();
+      await shown(page, 'menuitem', action).click();
+    }
+    await app.launch(sari);
+    await openProfile(app);
+    await expect(favourite('Rutinitas Pagi Andalan')).toBeVisible();
+    await shown(page, 'tab', /^Collection/).click();
+
+    await postAction('Rutinitas Pagi Andalan', 'Edit Collection');
+    await shown(page, 'textbox', 'Collection Name').fill('Pagi Singkat');
+    await app.button('Save').click();
+    await expect(favourite('Pagi Singkat')).toBeVisible();
+
+    await postAction('Pagi Singkat', 'Delete Collection');
+    await app.button('Delete').click();
+    await expect(favourite('Pagi Singkat')).toHaveCount(0);
+  });
+
   test('three collections are featured across two pages', async ({ app, page, sandbox }) => {
     const rows = page.getByRole('dialog').getByRole('checkbox');
     await app.launch(sari);

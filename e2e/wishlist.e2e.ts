@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Account } from '@sandbox/data/accounts';
+import { KNOWN } from '@sandbox/data/catalog/knownProducts';
 import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
@@ -251,7 +252,11 @@ test('a guest fills the bag, but must sign in to keep a product', async ({ app, 
   }
 });
 
-test('a card shares a story only while its collection is public', async ({ app, page, sandbox }) => {
+test('a card shares a story only while its collection is public, and asks before deleting', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch(sari);
   await app.open('WishListScreen');
   await cardAction(app, page, 'Share');
@@ -281,6 +286,27 @@ test('a card shares a story only while its collection is public', async ({ app, 
   await expect(app.text('Collection berhasil diatur menjadi private')).toBeVisible();
   await app.button(`Collection options: ${MORNING.title}`).click();
   await expect(role(page, 'menuitem')).toHaveText(['Edit Collection', 'Make Public', 'Delete Collection']);
+
+  await role(page, 'menuitem', 'Delete Collection').click();
+  await expect(app.text('DELETE COLLECTION')).toBeVisible();
+  expect(await sandbox.requests('DELETE /api/public')).toEqual([]);
+  await app.button('Delete').click();
+  await expect(app.text(MORNING.title)).toHaveCount(0);
+});
+
+test('an e-gift card is refused a place in a collection', async ({ app, page, sandbox }) => {
+  const { token } = await sandbox.sessionOf(dewi);
+  await page.request.post(`${sandbox.origin}/api/catalog/v3/users/me/wishlists`, {
+    headers: { Authorization: `Bearer ${token}`, 'VEL-PLATFORM': dewi.market },
+    data: { product_id: KNOWN.egift },
+  });
+  await app.launch(dewi);
+  await app.open('YourWishlist');
+  await app.button('Select Product').click();
+  await checkFirst(gridBoxes(page), 1);
+  await app.button('Add to collection').click();
+  await expect(app.text('Produk e-Gift Card tidak dapat dimasukkan ke dalam collection')).toBeVisible();
+  await expect(role(page, 'dialog')).toHaveCount(0);
 });
 
 test("a tile's heart offers the collections", async ({ app, page }) => {

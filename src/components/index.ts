@@ -59,7 +59,6 @@ export { CampaignTabList } from './campaign/tabs/CampaignTabList';
 export { shareStorySticker, tryCapture } from './capture/capture';
 export { useOffscreenCapture } from './capture/useOffscreenCapture';
 export { AddProductToCollectionPopup } from './collection/AddProductToCollectionPopup';
-export { CollectionActions } from './collection/CollectionActions';
 export { CollectionCard } from './collection/CollectionCard';
 export { CollectionCreatedSuccessModal } from './collection/CollectionCreatedSuccessModal';
 export { CollectionProducts } from './collection/CollectionProducts';

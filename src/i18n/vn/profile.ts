@@ -8,7 +8,6 @@ export const PROFILE_VN = {
   'Change banner': 'Đổi ảnh bìa',
   'List view': 'Xem dạng danh sách',
   'Gallery view': 'Xem dạng lưới',
-  'Collection actions': 'Tùy chọn bộ sưu tập',
   EXAMPLE: 'Ví dụ',
 
   // Settings menu and account screens

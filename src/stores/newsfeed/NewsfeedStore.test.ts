@@ -170,7 +170,14 @@ describe('collections', () => {
       total_products: 2,
       products: { length: 2 },
     });
-    expect((await openCollection.addProductToCollection(_id, { products })).status).toBe('fulfilled');
+    const held = () => [
+      first(userCollections.userCollectionData),
+      first(feed.newsfeedCollectionListData).collection,
+    ];
+    const holding = (length: number) => ({ total_products: length, products: { length } });
+    expect(held()).toMatchObject([holding(2), holding(2)]);
+    await openCollection.addProductToCollection(_id, { products });
+    expect(held()).toMatchObject([holding(3), holding(3)]);
 
     await collectionEditor.updateCollectionDetails(_id, { is_private: true });
     await collectionEditor.editNewsfeedCollection(_id, { title: 'Terbaru', is_private: false });

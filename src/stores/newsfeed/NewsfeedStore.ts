@@ -1,5 +1,6 @@
 import { resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
+import { CollectionCopies } from './collections/CollectionCopies';
 import { CollectionDraft } from './collections/CollectionDraft';
 import { CollectionEditor } from './collections/CollectionEditor';
 import { OpenCollection } from './collections/OpenCollection';
@@ -31,7 +32,7 @@ export class NewsfeedStore {
   readonly commentActions: CommentActions;
 
   readonly userCollections = new UserCollections();
-  readonly openCollection = new OpenCollection();
+  readonly openCollection: OpenCollection;
   readonly collectionDraft = new CollectionDraft();
   readonly collectionEditor: CollectionEditor;
 
@@ -42,7 +43,9 @@ export class NewsfeedStore {
     this.likes = new Likes(root);
     this.follows = new Follows(this.likes);
     this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
-    this.collectionEditor = new CollectionEditor(this.userCollections, this.copies);
+    const collectionCopies = new CollectionCopies(this.userCollections, this.copies);
+    this.openCollection = new OpenCollection(collectionCopies);
+    this.collectionEditor = new CollectionEditor(collectionCopies);
   }
 
   /** The feed stays on show, without the collections that only the user who left may see. */

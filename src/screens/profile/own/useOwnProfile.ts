@@ -27,6 +27,19 @@ function loadFavourites({ authStore, profileStore, newsfeedStore }: RootStore) {
   void newsfeedStore.userCollections.getuserCollectionCount();
 }
 
+/** A featured collection can also be edited or deleted from its post, further down the same page. */
+function watchFavourites(root: RootStore) {
+  const { collections } = root.profileStore;
+  const { collectionEditor: editor } = root.newsfeedStore;
+  return reaction(
+    () => [collections.updateFeaturedProductResponse, editor.collectionUpdated, editor.editNewsfeedLoading],
+    () => {
+      if (!editor.editNewsfeedLoading) loadFavourites(root);
+    },
+    { fireImmediately: true },
+  );
+}
+
 /** Keeps the blocks of the own profile page loaded. For an observer. */
 export function useOwnProfile() {
   const navigation = useNavigation();
@@ -55,17 +68,7 @@ export function useOwnProfile() {
     ),
   );
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        reaction(
-          () => root.profileStore.collections.updateFeaturedProductResponse,
-          () => loadFavourites(root),
-          { fireImmediately: true },
-        ),
-      [root],
-    ),
-  );
+  useFocusEffect(useCallback(() => watchFavourites(root), [root]));
 
   const hasSessionEnded = [
     reviewStore.account.getUsersDataError,

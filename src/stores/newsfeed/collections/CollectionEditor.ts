@@ -4,8 +4,7 @@ import { makeTopic } from '@/stores/core/topic';
 import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { Collection, CollectionEdit } from '@/types/collection';
 import { showSuccessToast } from '@/utils/toast';
-import type { PostCopies } from '../PostCopies';
-import type { UserCollections } from './UserCollections';
+import type { CollectionCopies } from './CollectionCopies';
 
 const fieldsOf = ({ title, description, is_private, cover }: CollectionEdit): Partial<Collection> => ({
   ...(title ? { title } : {}),
@@ -22,10 +21,7 @@ export class CollectionEditor {
   /** Flips after each attempt to delete. */
   collectionUpdated = false;
 
-  constructor(
-    private readonly own: UserCollections,
-    private readonly copies: PostCopies,
-  ) {
+  constructor(private readonly copies: CollectionCopies) {
     makeTopic(this);
   }
 
@@ -33,14 +29,14 @@ export class CollectionEditor {
     return submit(this, 'editNewsfeed', () => publicApiService.editCollectionNewsfeed(id, edit), {
       onSuccess: () => {
         showSuccessToast('Success update collection', { autoHide: true });
-        this.apply(id, fieldsOf(edit));
+        this.copies.update(id, () => fieldsOf(edit));
       },
     });
   }
 
   updateCollectionDetails(id: string, edit: { is_private: boolean }) {
     return submit(this, { key: 'visibility' }, () => publicApiService.editCollectionNewsfeed(id, edit), {
-      onSuccess: () => this.apply(id, fieldsOf(edit)),
+      onSuccess: () => this.copies.update(id, () => fieldsOf(edit)),
     });
   }
 
@@ -50,7 +46,7 @@ export class CollectionEditor {
       { loading: 'updatingCollectionFeature' },
       () => publicApiService.updateCollectionFeature(id, body),
       {
-        onSuccess: (saved) => this.apply(id, { is_featured: (saved ?? body).is_featured }),
+        onSuccess: (saved) => this.copies.update(id, () => ({ is_featured: (saved ?? body).is_featured })),
         onFailure: toastServerMessage,
       },
     );
@@ -58,29 +54,11 @@ export class CollectionEditor {
 
   deleteNewsfeedCollection(id: string) {
     return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeedCollection(id), {
-      onSuccess: () => {
-        this.own.pager.remove(({ _id }) => _id === id);
-        this.copies.remove(({ object_id }) => object_id === id);
-      },
+      onSuccess: () => this.copies.remove(id),
       onFailure: toastServerMessage,
       onEnd: () => {
         this.collectionUpdated = !this.collectionUpdated;
       },
     });
-  }
-
-  private apply(id: string, fields: Partial<Collection>) {
-    this.own.pager.update((collection) =>
-      collection._id === id ? { ...collection, ...fields } : collection,
-    );
-    this.copies.update((post) =>
-      post.collection?._id === id
-        ? {
-            ...post,
-            visibility_to: fields.visibility_to ?? post.visibility_to,
-            collection: { ...post.collection, ...fields },
-          }
-        : post,
-    );
   }
 }

@@ -4,9 +4,25 @@ import { reload } from '@/stores/core/pagers';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { toastServerMessage } from '@/stores/profile/toastServerMessage';
-import type { CollectionProduct, CollectionProductEntry, CollectionProducts } from '@/types/collection';
+import type {
+  Collection,
+  CollectionProduct,
+  CollectionProductEntry,
+  CollectionProducts,
+} from '@/types/collection';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import type { FollowRelation, UserProfile } from '@/types/profile';
+import type { CollectionCopies } from './CollectionCopies';
+
+function withProducts({ products = [], total_products = 0 }: Collection, added: CollectionProductEntry[]) {
+  const fresh = added.filter(({ id }) => !products.some((held) => held.id === id));
+  return { products: [...fresh, ...products], total_products: total_products + fresh.length };
+}
+
+const withoutProduct = ({ products, total_products = 1 }: Collection, gone: CollectionProduct['id']) => ({
+  products: products?.filter(({ id }) => id !== gone),
+  total_products: total_products - 1,
+});
 
 /** The products and the owner of the collection on show. */
 export class OpenCollection {
@@ -22,7 +38,7 @@ export class OpenCollection {
   /** The post whose story images are being made. */
   newsfeedCollectionShareData: NewsfeedPost | null = null;
 
-  constructor() {
+  constructor(private readonly copies: CollectionCopies) {
     makeTopic(this);
   }
 
@@ -43,6 +59,7 @@ export class OpenCollection {
       () => publicApiService.addProductToCollection(collectionId, body),
       {
         onSuccess: () => {
+          this.copies.update(collectionId, (held) => withProducts(held, body.products));
           if (this.pager.query === collectionId) void this.pager.refresh();
         },
         onFailure: toastServerMessage,
@@ -57,6 +74,7 @@ export class OpenCollection {
       () => publicApiService.removeCollectionProduct(collectionId, productId),
       {
         onSuccess: () => {
+          this.copies.update(collectionId, (held) => withoutProduct(held, productId));
           if (this.pager.query === collectionId) this.pager.remove(({ id }) => id === productId);
         },
         onFailure: toastServerMessage,
