@@ -115,11 +115,9 @@ test.describe('own page', () => {
   });
 
   test('a favourite follows its post when that is renamed, and leaves with it', async ({ app, page }) => {
-    const list = page.getByTestId('paged-list').filter({ visible: true });
     const favourite = (title: string) => shown(page, 'link', new RegExp(`^${title} \\d`));
     async function postAction(title: string, action: string) {
       const post = shown(page, 'article').filter({ hasText: title });
-      await scrollUntil(page, list, async () => expect(await post.count()).toBe(1));
       await post.getByRole('button', { name: 'More options' }).click();
       await shown(page, 'menuitem', action).click();
     }

@@ -72,8 +72,10 @@ export const NewsfeedFooter = observer(function NewsfeedFooter({
   function memberAction() {
     if (!authStore.user) return null;
     if (authStore.user._id === data.owner_id) {
+      // Keyed, or a menu left open on a recycled row would edit or delete another post.
       return (
         <OwnerMenu
+          key={id}
           post={data}
           onEdit={handleEdit}
           onDeleteCollection={handleDelete}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { NewsfeedPost } from '@/types/newsfeed';
@@ -48,11 +48,11 @@ export function useCollectionPost(
   return {
     open: () => navigation.navigate('CollectionDetailsScreen', { id: post._id }),
     handlers: { handleEdit: editSheet.present, handleDelete: askToDelete, handleInstagramPress: shareStory },
+    // Keyed, so that a recycled row closes its sheets instead of turning them on another collection.
     overlays: (
-      <>
+      <Fragment key={post._id}>
         <EditCollection innerRef={editSheet.ref} close={editSheet.close} data={post} onDelete={askToDelete} />
         <InstagramShare
-          key={post._id}
           innerRef={storySheet.ref}
           close={storySheet.close}
           products={post.collection?.products}
@@ -65,7 +65,7 @@ export function useCollectionPost(
             onRequestClose={() => setDeletingId(undefined)}
           />
         ) : null}
-      </>
+      </Fragment>
     ),
   };
 }
