@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import type { SandboxControl } from '@sandbox/SandboxControl';
-import { pullToRefresh, wheelUntil } from './support/scroll';
+import { pullToRefresh } from './support/pullToRefresh';
+import { wheelUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const SEARCH = '/global-search?';

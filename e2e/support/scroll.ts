@@ -17,11 +17,3 @@ export const wheelUntil = (page: Page, arrived: () => Promise<unknown>, step = 7
     await page.mouse.wheel(0, step);
     await arrived();
   }).toPass({ intervals: [200] });
-
-/** Drags the list in front, which must rest at its top, down. */
-export async function pullToRefresh(page: Page) {
-  await page.mouse.move(6, 200);
-  await page.mouse.down();
-  await page.mouse.move(6, 400, { steps: 4 });
-  await page.mouse.up();
-}
