@@ -58,13 +58,20 @@ test('the menu shares a link to its page, and nothing when the link service fail
     .toEqual([{ title: 'Share URL', message: expect.stringContaining('/sdk/branch/l/') }]);
 });
 
-test('the bell asks a guest to sign in, and wears a member’s unread count', async ({ app }) => {
+test('the bell asks a guest to sign in, and leads a member from her unread count to the centre', async ({
+  app,
+}) => {
   await app.launch('vn');
   await app.button('Thông báo').first().click();
   await app.expectRoute('LoginScreen', { screen: 'NotificationCenterScreen' });
 
   await app.launch(ACCOUNTS.sari);
   await expect(app.button(/^Notifications, \d+$/).first()).toHaveText(/^\d+$/);
+  await app
+    .button(/^Notifications/)
+    .first()
+    .click();
+  await app.expectRoute('NotificationCenterScreen');
 });
 
 test('a member shows her name as a code, and the backdrop closes the sheet', async ({ app, page }) => {

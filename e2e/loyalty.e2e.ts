@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { chooseFirstOfEachGroup } from './support/beautyProfile';
 import { scrollUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
-const { sari, linh, dewi } = ACCOUNTS;
+const { sari, linh, dewi, mai } = ACCOUNTS;
 const TOOLTIP_SEEN = { storage: { lustrelToolTip: 'true' } };
 
 const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
@@ -37,6 +38,23 @@ test('Vietnam reads dong, its own date format and its own FAQ', async ({ app, pa
 
   await app.open('AboutKivoLustrel', { selectedTab: 'faq' });
   expect(JSON.stringify(await sandbox.received('/feature-config/faq'))).toContain('tavrine_vn');
+});
+
+test('the journey’s steps lead to a review, and through the beauty profile back', async ({ app, page }) => {
+  await app.launch(mai, TOOLTIP_SEEN);
+  await app.open('KivoLustrelScreen');
+  await app.button('Viết đánh giá thôi').click();
+  await app.expectRoute('SelectProductScreen');
+  await app.open('KivoLustrelScreen');
+
+  await app.button('Hoàn thành hồ sơ làm đẹp').click();
+  await chooseFirstOfEachGroup(page);
+  await app.button('Next').click();
+  await app.expectRoute('MyInterestScreen');
+  await chooseFirstOfEachGroup(page);
+  await app.button(/^(Save|Lưu)$/).click();
+  await app.expectRoute('KivoLustrelScreen', { source: 'fill-beauty-profile' });
+  await expect(app.button('Hoàn thành hồ sơ làm đẹp')).toBeDisabled();
 });
 
 test('benefits open from the tier page, and points page without repeats', async ({ app, page, sandbox }) => {
@@ -103,7 +121,8 @@ test('a friend is invited by e-mail, and reminded only after a day', async ({ ap
   await sandbox.received('POST /user-invitations');
 
   await tab(page, 'Via Phonebook (3)').click();
-  await app.button('Reinvite').first().click();
+  await sandbox.fault({ match: 'POST /user-invitations', delayMs: 1000 });
+  await app.button('Reinvite').first().dblclick();
   await expect
     .poll(() => app.sent('sms'))
     .toMatchObject([{ text: expect.stringMatching(/^Halo .+\/invite\//s) }]);
@@ -117,6 +136,11 @@ test('Vietnam counts referral points, and a QR picture is saved only with permis
   await app.open('GetMemberScreen');
   await expect(app.button(/^Phần thưởng giới thiệu của bạn 150/)).toBeVisible();
   await expect(rows(page)).toHaveCount(3);
+
+  await app.button(/^LINK/).click();
+  await expect
+    .poll(() => app.sent('shareSheet'))
+    .toEqual([{ title: 'KIVO by Tavrine', message: expect.stringContaining('/invite/') }]);
 
   await app.button(/^MÃ QR/).click();
   await app.button('Lưu hình ảnh').click();
@@ -143,6 +167,10 @@ test('contacts are invited by SMS, and the members among them followed', async (
 
   await app.answer({ permissions: {} });
   await app.button(/^CHECK YOUR CONTACTS/).click();
+  const search = page.getByPlaceholder('Search contact...');
+  await search.fill('Dew');
+  await expect(rows(page)).toHaveText([/^Dewi/]);
+  await search.clear();
   for (const { givenName } of friends) await page.getByRole('checkbox', { name: givenName }).click();
   await expect(page.getByRole('checkbox', { name: 'Dewi' })).toBeDisabled();
   await app.button('Invite (15)').click();

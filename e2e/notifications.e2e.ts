@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
-import type { Notification } from '@/types/notification';
+import type { Notification, NotifiedLine } from '@/types/notification';
 import { scrollUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -111,6 +112,37 @@ test('a parcel is confirmed from the order list, which then offers a review', as
   await scrollUntil(page, item(page, 'Pengembalian dana').getByRole('button', { name: 'Refund' }), 300);
   const shown = await page.getByRole('link').filter({ visible: true }).allTextContents();
   expect(new Set(shown).size).toBe(shown.length);
+});
+
+test('an order’s buttons lead to its review and its refund', async ({ app, page, sandbox }) => {
+  const id = orderId('delivered');
+  const { id: productId } = knownProduct('shades');
+  const delivered = (combination: NotifiedLine['combination']) => ({
+    id,
+    kivo_state: 'Delivered',
+    products: [{ id: productId, is_reviewed: false, combination }],
+  });
+  await app.launch(sari);
+  await sandbox.answer(LIST, [
+    orderNews('Satu varian', delivered(undefined)),
+    orderNews('Dua varian', delivered([{}, {}])),
+    orderNews('Dana', { id, kivo_state: 'refund', refund_request_status: 'initiated' }),
+  ]);
+  await app.open('NotificationCenterScreen');
+  await expect(app.button('Refund')).toHaveCount(1);
+
+  await item(page, 'Dua varian').getByRole('button').click();
+  await app.expectRoute('CombinationScreen', { id: productId });
+  await app.button(/^Back/).click();
+  await app.expectRoute('ReviewScreen');
+
+  await app.open('NotificationCenterScreen');
+  await item(page, 'Satu varian').getByRole('button').click();
+  await app.expectRoute('GiveRatingScreen', { id: productId, source: 'NotificationCenterScreen' });
+
+  await app.open('NotificationCenterScreen');
+  await app.button('Refund').click();
+  await app.expectRoute('RefundScreen', { _id: id });
 });
 
 test('an event counts down to its end, and follows its link', async ({ app, page, sandbox }) => {

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { App } from './support/App';
+import { chooseFirstOfEachGroup } from './support/beautyProfile';
 import { enterCode, field, signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -30,11 +31,6 @@ async function pinchOpen(page: Page, target: Locator) {
     await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(apart) });
   }
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
-
-async function chooseFirstOfEachGroup(page: Page) {
-  await expect(shown(page, 'group').first()).toBeVisible();
-  for (const group of await shown(page, 'group').all()) await group.getByRole('checkbox').first().check();
 }
 
 async function pickRegion(app: App, page: Page, label: RegExp, place = 0) {

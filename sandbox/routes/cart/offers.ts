@@ -51,6 +51,11 @@ export const routes: Routes = {
     });
   },
 
+  'GET /user/me/vouchers/:code': (call) => {
+    const voucher = voucherByCode(call.member.market, call.param('code'));
+    return voucher ? [voucher] : [];
+  },
+
   'GET /first-purchase-voucher': ({ member, market }) =>
     hasOrdered(member._id) ? null : voucherByCode(market, FIRST_PURCHASE_CODE),
 

@@ -31,7 +31,15 @@ export class CategoryList {
   }
 
   /** The first page. The centre and the category's own screen fill one list with different filters. */
-  load(filter: Filter) {
-    return reload(this.pager, filter);
+  async load(filter: Filter) {
+    const held = this.pager.items;
+    const outcome = await reload(this.pager, filter);
+    // The two filters differ so little that either one's items beat an empty screen.
+    if (outcome.status === 'rejected') this.restore(held);
+    return outcome;
+  }
+
+  private restore(items: Notification[]) {
+    this.pager.items = items;
   }
 }

@@ -42,13 +42,16 @@ it.each([ACCOUNTS.sari, ACCOUNTS.linh])(
   },
 );
 
-it('a failed reload keeps the list', async () => {
-  const { promo } = (await startApp(ACCOUNTS.sari)).NotificationStore;
-  await promo.load(PROMO);
-  await sandbox.drop('/notifications');
-  await promo.load(PROMO);
-  expect(promo.notifications).toHaveLength(10);
-});
+it.each([PROMO, { ...PROMO, is_beauty_trovia: false }])(
+  'a failed reload keeps the list (%#)',
+  async (filter) => {
+    const { promo } = (await startApp(ACCOUNTS.sari)).NotificationStore;
+    await promo.load(PROMO);
+    await sandbox.drop('/notifications');
+    await promo.load(filter);
+    expect(promo.notifications).toHaveLength(10);
+  },
+);
 
 it("remembers one order's tracking for a minute, unless the request failed", async () => {
   const { tracking } = (await startApp(ACCOUNTS.sari)).NotificationStore;

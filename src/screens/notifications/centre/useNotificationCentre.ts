@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useStores } from '@/stores/useStores';
+import { removeDuplicateArrayByID } from '@/utils/lists';
 import { isVietnam } from '@/utils/session';
 import { CATEGORIES, CENTRE_FILTERS, newestFirst } from '../categories';
 
@@ -20,7 +21,8 @@ export function useNotificationCentre() {
     if (authenticated) reload();
   }, [authenticated, reload]);
 
-  const held = CATEGORIES.flatMap((category) => store[category].pager.items);
+  // Trovia's news may come with more than one category.
+  const held = removeDuplicateArrayByID(CATEGORIES.flatMap((category) => store[category].pager.items));
   const isEmpty = held.length === 0;
   // The list shows with the first answer and fills in, but is never called empty too early.
   const awaitsFirstAnswer = isEmpty

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { PackageReceivedPopup, TrackOrderSheet, useSheet } from '@/components';
+import { usePause } from '@/hooks/usePause';
 import { useStores } from '@/stores/useStores';
 import type { NotificationSubject } from '@/types/notification';
 import type { OrderAction } from './orderRules';
@@ -9,12 +10,16 @@ import { useWriteReview } from './useWriteReview';
 
 type Receipt = { orderId: string; points: number; step: 'checklist' | 'confirmed' };
 
+// iOS refuses to present a modal while another is still fading out.
+const CHECKLIST_FADE_MS = 400;
+
 /** The buttons of order notifications. The screen renders `dialogs` once, so recycled rows hold no state. */
 export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
   const navigation = useNavigation();
   const { NotificationStore, profileStore } = useStores();
   const writeReview = useWriteReview(place);
   const trackSheet = useSheet();
+  const checklistFade = usePause(CHECKLIST_FADE_MS);
   const [trackId, setTrackId] = useState<string>();
   const [receipt, setReceipt] = useState<Receipt | null>(null);
 
@@ -39,7 +44,9 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
     const { orderActions } = profileStore;
     if (orderActions.loadingConfirmPackageReceived) return;
     const { status } = await orderActions.notificationConfirmPackageReceived(pending.orderId);
-    if (status === 'fulfilled') setReceipt({ ...pending, step: 'confirmed' });
+    if (status !== 'fulfilled') return;
+    setReceipt(null);
+    checklistFade.start(() => setReceipt({ ...pending, step: 'confirmed' }));
   }
 
   function closePopup() {

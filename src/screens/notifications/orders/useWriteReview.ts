@@ -15,7 +15,8 @@ export function useWriteReview(place: 'centre' | 'list') {
 
     const { id } = line;
     const subject = reviewSubject(line);
-    if (!subject) return navigation.navigate('Review', { screen: 'CombinationScreen', params: { id } });
+    if (!subject)
+      return navigation.navigate('Review', { screen: 'CombinationScreen', params: { id }, initial: false });
     reviewStore.draft.setReviewedProduct(subject);
     navigation.navigate('GiveRatingScreen', { id, source: 'NotificationCenterScreen', isEditReview: false });
   }

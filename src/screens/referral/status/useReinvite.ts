@@ -5,12 +5,12 @@ import { reportEmailInvitation } from '../reportEmailInvitation';
 import { invitationText, sendSMS } from '../sms';
 import { useReferralLink } from '../useReferralLink';
 
+/** One at a time: a double tap would use up two of the friend's three reminders. */
 export function useReinvite() {
   const { invitations, invitationLists } = useStores().profileStore;
   const withLink = useReferralLink();
 
   async function byEmail({ email = '' }: ReferralInvite) {
-    // A double tap would use up two of the friend's three reminders.
     if (invitations.sendEmailInvitationLoading) return;
     if (reportEmailInvitation(await invitations.sendEmailReInvitation({ email })))
       void invitationLists.getViaEmailInvitations();
@@ -18,6 +18,7 @@ export function useReinvite() {
 
   const bySms = ({ name = '', phone: stored = '' }: ReferralInvite) =>
     withLink(async (link) => {
+      if (invitations.sendPhoneBookInvitationLoading) return;
       const phone = formatedPhoneNumber(stored);
       // The reminder is in Indonesian in both markets.
       sendSMS(invitationText('id', link, name), [phone]);

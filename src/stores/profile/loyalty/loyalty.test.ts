@@ -34,6 +34,15 @@ test('a change of tier is announced until it has been seen', async () => {
   expect(tier.getUserRewardLevelResponse).toEqual([]);
 });
 
+test('a voucher is found by its code, and an unknown code leaves none held', async () => {
+  const { tier } = (await startApp(sari)).profileStore;
+  await tier.getBenefitVoucherData('FREESHIP');
+  expect(tier.voucherResponseData).toMatchObject({ code: 'FREESHIP' });
+
+  expect(await tier.getBenefitVoucherData('../carts')).toEqual({ status: 'fulfilled', data: null });
+  expect(tier.voucherResponseData).toBeNull();
+});
+
 test('the points history pages by tab, undisturbed by the preview and the reminders', async () => {
   const { points } = (await startApp(sari)).profileStore;
   await points.fetchKivoPointsHistory('activePoint');
