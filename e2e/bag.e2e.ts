@@ -70,6 +70,27 @@ test('a member changes quantities, unticks and deletes lines', async ({ app, pag
   expect(await sandbox.requests(REMOVAL)).toHaveLength(2);
 });
 
+test('checkout waits from a press of the stepper until its change is in the bag', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, dewi, { products: ['serum'] });
+  await page.clock.install();
+  await openBag(app, dewi);
+  const checkout = app.button('Checkout (1)');
+  await expect(checkout).toBeEnabled();
+
+  await page.clock.pauseAt(Date.now() + 600_000);
+  await line(page, SERUM).getByRole('button', { name: 'Increase quantity' }).dispatchEvent('click');
+  await expect(checkout).toBeDisabled();
+  expect(await sandbox.requests(CHANGE)).toHaveLength(1);
+
+  await page.clock.resume();
+  await expect(checkout).toBeEnabled();
+  expect(await subtotal(page).textContent()).toContain('Rp300.000');
+});
+
 test('the selected lines leave the bag only once the wishlist holds them', async ({ app, page, sandbox }) => {
   await fillCart(sandbox, dewi, { products: ['serum', 'cleanser'] });
   await openBag(app, dewi);

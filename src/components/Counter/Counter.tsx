@@ -17,6 +17,8 @@ interface CounterProps {
   /** Once for a burst of presses, with the quantity on show, not the new one. */
   onIncrease?: (quantity: number) => void;
   onDecrease?: (quantity: number) => void;
+  /** Whether a press is waiting for its burst to end. */
+  onWaitingChange?: (isWaiting: boolean) => void;
   /** Every edit of the box, unchecked. */
   onChangeProductQuantity?: (text: string) => void;
   /** Disables both buttons. */
@@ -49,6 +51,7 @@ export function Counter({
   isAvailable,
   onIncrease,
   onDecrease,
+  onWaitingChange,
   onChangeProductQuantity,
   isLoading = false,
   isError,
@@ -66,7 +69,11 @@ export function Counter({
   function schedule(report: CounterProps['onIncrease'], wait: number) {
     if (!report) return;
     clearTimeout(pending.current);
-    pending.current = setTimeout(() => report(quantity), wait);
+    onWaitingChange?.(true);
+    pending.current = setTimeout(() => {
+      report(quantity);
+      onWaitingChange?.(false);
+    }, wait);
   }
 
   return (

@@ -14,6 +14,8 @@ interface BagFooterProps {
   dataShippingMethod: ShippingOptions | null;
   isLoading: boolean;
   disabled: boolean;
+  /** Holds back a bag of rewards too, which `disabled` does not. */
+  isQuantityChanging: boolean;
   onPress: () => void;
   onRemove: () => void;
 }
@@ -51,6 +53,7 @@ export function BagFooter({
   dataShippingMethod,
   isLoading,
   disabled,
+  isQuantityChanging,
   onPress,
   onRemove,
 }: BagFooterProps) {
@@ -70,7 +73,7 @@ export function BagFooter({
         <GlobalButton
           size="xlarge"
           label={isLoading ? t('PLEASE_WAIT') : t('Checkout %s').replace('%s', `(${count})`)}
-          disabled={!isTrovia && (count === 0 || disabled)}
+          disabled={isQuantityChanging || (!isTrovia && (count === 0 || disabled))}
           buttonStyle={styles.button}
           onPress={isLoading ? undefined : onPress}
         />

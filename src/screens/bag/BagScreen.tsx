@@ -83,6 +83,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
           dataShippingMethod={delivery.getCartShippingResponse}
           isLoading={checkout.isBusy}
           disabled={screen.isCheckoutBlocked}
+          isQuantityChanging={screen.isQuantityChanging}
           onPress={checkout.start}
           onRemove={screen.onRemoveVoucher}
         />

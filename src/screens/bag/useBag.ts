@@ -35,6 +35,7 @@ export function useBag(source: string | undefined) {
   const offersTop = useRef(0);
   const [highlightGWP, setHighlightGWP] = useState(false);
   const blocking = useBlockingLines();
+  const stepping = useBlockingLines();
   const trovia = useTroviaAdd();
   const loading = useBagLoading();
   const removals = useBagRemovals({ onLineRemoved: loading.forgetVisit });
@@ -89,13 +90,15 @@ export function useBag(source: string | undefined) {
     onQuickView,
     onUpdate: handleUpdateCart,
     onDelete: removals.deleteLine,
+    onStepWaiting: stepping.report,
     disableCheckout: blocking.report,
   };
-  const isChanging = bag.getCartLoading || bag.isUpdatingCart || bag.updateCartLoading || isRemovingDiscount;
+  const isChanging = bag.getCartLoading || isRemovingDiscount;
 
   return {
     ...{ list, loading, removals, checkout, lineActions, highlightGWP, onRemoveVoucher },
     troviaSheets: trovia.sheets,
+    isQuantityChanging: stepping.isBlocked || bag.isUpdatingCart || bag.updateCartLoading,
     isCheckoutBlocked:
       isChanging || bagSelection.selectProductCartLoading || blocking.isBlocked || removals.isPending,
     measureOffers({ nativeEvent }: LayoutChangeEvent) {

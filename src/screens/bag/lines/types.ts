@@ -5,6 +5,8 @@ export type ChangeBag = (action: CartAction, product: CartLineRequest) => void;
 /** What the screen does for its lines. */
 export interface LineActions {
   onUpdate: ChangeBag;
+  /** A stepper press has yet to be sent, or no longer. */
+  onStepWaiting: (key: string, isWaiting: boolean) => void;
   /** Deletes with an undo. */
   onDelete: (line: CartItem) => void;
   /** Opens the quick view of a line of a Trovia cart. */

@@ -9,7 +9,8 @@ import type { LineActions } from './types';
 const TYPING_PAUSE_MS = 1000;
 
 /** The stepper of one line. Only a quantity that the line allows is ever sent. */
-export function useLineQuantity(line: CartItem, { onUpdate, onDelete, disableCheckout }: LineActions) {
+export function useLineQuantity(line: CartItem, actions: LineActions) {
+  const { onUpdate, onDelete, onStepWaiting, disableCheckout } = actions;
   const { updateCartError, getCartError } = useStores().shopStore.bag;
   const isFocused = useIsFocused();
   const [draft, setDraft] = useState<{ quantity: number | undefined } | null>(null);
@@ -48,6 +49,7 @@ export function useLineQuantity(line: CartItem, { onUpdate, onDelete, disableChe
     quantity,
     error,
     isFlashsaleError: isFSExceedStock(line, quantity ?? 0),
+    onWaitingChange: (isWaiting: boolean) => onStepWaiting(key, isWaiting),
     onIncrease: () => onUpdate('plus', constructDataCart(line)),
     onDecrease(shown: number) {
       if (error) type(shown - 1);
