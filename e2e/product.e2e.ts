@@ -1,10 +1,11 @@
 import type { Page, Route } from '@playwright/test';
 import type { Market } from '@sandbox/data/accounts';
 import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
-import { type CatalogProduct, knownProduct } from '@sandbox/data/catalog/products';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
+import { served } from './support/served';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const ADD = 'POST /api/cart/user/me/carts';
@@ -23,12 +24,6 @@ async function openProduct(app: App, key: KnownProduct, market: Market = 'id') {
   await expect(app.text(product.name)).not.toHaveCount(0);
   await expect(firstPicture(app)).toBeVisible();
   return product;
-}
-
-/** A product as the running sandbox serves it in Indonesia, to be served again with changes. */
-async function served({ origin }: SandboxControl, key: KnownProduct): Promise<CatalogProduct> {
-  const answer = await fetch(`${origin}/api/catalog/v3/products/${knownProduct(key, 'id').slug}`);
-  return (await answer.json()).data;
 }
 
 /** The body of the nth add, as text. */

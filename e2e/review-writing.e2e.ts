@@ -4,38 +4,24 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { ReviewSubmission } from '@/types/review';
 import type { App } from './support/App';
 import { drag, inspectPicture } from './support/photos';
-import { dialogButton, fillForm, publish, rateAll, words } from './support/reviewWriting';
+import {
+  dialogButton,
+  fillForm,
+  libraryPhoto,
+  pickFirstPhotos,
+  publish,
+  rateAll,
+  words,
+  writeAboutSerum,
+} from './support/reviewWriting';
 import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const POST = 'POST /api/public/reviews';
 const PUT = 'PUT /api/public/reviews';
 
-const libraryPhoto = (page: Page, number: number) => shown(page, 'checkbox', `IMG_000${number}.jpg`);
-
 async function sentReview(sandbox: SandboxControl, match: string, count = 1) {
   return (await sandbox.received(match, count)).at(-1)?.body as ReviewSubmission;
-}
-
-/** From the product list to a filled form, for a product with one variant. */
-async function writeAboutSerum(app: App, page: Page, text: string, market: 'id' | 'vn' = 'id') {
-  const { name } = knownProduct('serum', market);
-  await app.open('SelectProductScreen');
-  await shown(page, 'searchbox').waitFor();
-  await shown(page, 'searchbox').fill(name);
-  await app.button(name).first().click();
-  await rateAll(page, 5);
-  await app.button('Next').click();
-  await app.expectRoute('WriteReviewScreen');
-  await fillForm(page, text);
-}
-
-async function pickFirstPhotos(app: App, page: Page, count: number) {
-  await app.button('Add photo').click();
-  await dialogButton(page, 'Ok').click();
-  for (let number = 1; number <= count; number += 1) await libraryPhoto(page, number).click();
-  await app.button('Next').click();
-  await app.expectRoute('PreviewPhotoListScreen');
 }
 
 // A dialog that is still fading would take the press.

@@ -80,7 +80,7 @@ export class SandboxControl {
   }
 
   /** Pays an order, the last one placed unless given, once the app of `account` listens on the payment socket. */
-  async settlePayment(account: Account, verdict: { id?: string; accepted?: boolean } = {}) {
+  async settlePayment(account: Pick<Account, '_id'>, verdict: { id?: string; accepted?: boolean } = {}) {
     const deadline = performance.now() + 10_000;
     while (!(await this.command<number>('payments/listeners', account))) {
       if (performance.now() > deadline) throw new Error('Nobody listens on the payment socket');

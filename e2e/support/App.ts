@@ -98,6 +98,17 @@ export class App {
     return this.page.evaluate((name) => localStorage.getItem(name), key);
   }
 
+  /** The session that the keychain holds, in pieces. */
+  async session(): Promise<SessionRecord> {
+    const pieces = await this.page.evaluate(() =>
+      Object.keys(localStorage)
+        .filter((key) => key.startsWith('keychain.user.'))
+        .sort()
+        .map((key) => localStorage.getItem(key)),
+    );
+    return JSON.parse(pieces.join(''));
+  }
+
   /** What the app has handed to the outside on one channel: a tracker, the share sheet, another app. */
   sent(channel: string) {
     return this.page.evaluate(

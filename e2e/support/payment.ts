@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import type { Account } from '@sandbox/data/accounts';
+import type { Account, Market } from '@sandbox/data/accounts';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './App';
 import { fillCart } from './cart';
@@ -14,18 +14,29 @@ export class Buyer {
   ) {}
 
   async openCheckout(account: Account, voucher?: string) {
-    const { app, page } = this;
+    const { app } = this;
     await fillCart(this.sandbox, account, { products: ['serum'], voucher });
     await app.launch(account);
     await app.open('BagScreen');
+    await this.leaveBagForDelivery();
+    await this.openMethods(account.market);
+  }
+
+  async leaveBagForDelivery() {
+    const { app, page } = this;
     await app
       .button(/\(\d+\)$/)
       .last()
       .click();
     await page.getByRole('dialog').getByRole('radio').first().click();
     await app.button(/^(Select|Pilih|Chọn)$/).click();
+  }
+
+  /** From the checkout, whose terms Vietnam has to accept, to the payment-method sheet. */
+  async openMethods(market: Market) {
+    const { app, page } = this;
     await expect(app.button(/^(Place order|Đặt hàng)$/)).toBeVisible();
-    if (account.market === 'vn') await page.getByRole('checkbox').filter({ visible: true }).last().click();
+    if (market === 'vn') await page.getByRole('checkbox').filter({ visible: true }).last().click();
     await app.button(/^(Select Payment Method|Chọn phương thức thanh toán)$/i).click();
   }
 

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import type { App } from './App';
 import { shown } from './shown';
 
@@ -22,4 +23,27 @@ export async function publish(app: App, page: Page, label = 'Publish') {
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.button(label).click();
   await dialogButton(page, label).click();
+}
+
+export const libraryPhoto = (page: Page, number: number) => shown(page, 'checkbox', `IMG_000${number}.jpg`);
+
+/** From the product list to a filled form, for a product with one variant. */
+export async function writeAboutSerum(app: App, page: Page, text: string, market: 'id' | 'vn' = 'id') {
+  const { name } = knownProduct('serum', market);
+  await app.open('SelectProductScreen');
+  await shown(page, 'searchbox').waitFor();
+  await shown(page, 'searchbox').fill(name);
+  await app.button(name).first().click();
+  await rateAll(page, 5);
+  await app.button('Next').click();
+  await app.expectRoute('WriteReviewScreen');
+  await fillForm(page, text);
+}
+
+export async function pickFirstPhotos(app: App, page: Page, count: number) {
+  await app.button('Add photo').click();
+  await dialogButton(page, 'Ok').click();
+  for (let number = 1; number <= count; number += 1) await libraryPhoto(page, number).click();
+  await app.button('Next').click();
+  await app.expectRoute('PreviewPhotoListScreen');
 }

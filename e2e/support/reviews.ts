@@ -7,9 +7,11 @@ import type { ProductReview } from '@/types/review';
 import type { App } from './App';
 
 /** The newest reviews of a product, as the back end sends them. */
-export async function reviewsOf(sandbox: SandboxControl, product: KnownProduct) {
+export async function reviewsOf(sandbox: SandboxControl, product: KnownProduct, market: Market = 'id') {
   const filter = encodeURIComponent(JSON.stringify({ product_id: KNOWN[product] }));
-  const answer = await fetch(`${sandbox.origin}/api/public/reviews?filter=${filter}`);
+  const answer = await fetch(`${sandbox.origin}/api/public/reviews?filter=${filter}`, {
+    headers: { 'VEL-PLATFORM': market },
+  });
   const { data }: ApiResponse<[ProductReview, ProductReview]> = await answer.json();
   return data;
 }

@@ -27,7 +27,7 @@ export const test = base.extend<{ app: App; sandbox: SandboxControl }, { workerS
 
   app: async ({ page, sandbox }, use) => {
     const problems: string[] = [];
-    page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => problems.push(error.stack || `${error.name}: ${error.message}`));
     page.on('console', (line) => {
       // Bare text in a View is only a console line in a browser, but a crash on a phone.
       if (line.text().includes('Unexpected text node')) problems.push(line.text());

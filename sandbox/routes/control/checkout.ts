@@ -1,11 +1,13 @@
 import type { Account } from '../../data/accounts';
 import { type FlashSaleRule, flashSaleRules } from '../../data/cart/priceRules';
+import { moveOrder } from '../../data/orders/buildOrder';
 import { orders } from '../../data/orders/orders';
 import { listenersOf } from '../../data/payment/notifications';
 import { awaitsPayment, settlePayment } from '../../data/payment/payments';
 import { found } from '../../kit/answers';
 import type { Routes } from '../../kit/call';
 import { newId } from '../../kit/random';
+import { daysAgo } from '../../kit/time';
 
 export const routes: Routes = {
   /** Settles the order with this `id`, or the last one placed; `accepted: false` declines it. */
@@ -14,6 +16,9 @@ export const routes: Routes = {
     const order = orders.rows.findLast((row) => (id ? row._id === id : awaitsPayment(row)));
     return settlePayment(found(order, 'Order'), accepted);
   },
+
+  /** Ships the last order placed, long enough ago that its receipt can be confirmed. */
+  'POST /orders/ship': () => moveOrder(found(orders.rows.at(-1), 'Order'), 'Shipped', { at: daysAgo(2) }),
 
   /** Lets the wallet payment of the order with this `id` lapse, so that it has to be retried. */
   'POST /payments/time-out': (call) => {

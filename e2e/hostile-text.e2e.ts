@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { idOf } from '@sandbox/kit/random';
+import type { SandboxControl } from '@sandbox/SandboxControl';
+import { queries } from './support/productLists';
+import { served } from './support/served';
+import { shown } from './support/shown';
+import { field } from './support/signIn';
+import { ACCOUNTS, expect, test } from './support/test';
+
+const RUN = "console.log('hijacked')";
+const MARKUP = `<img src=x onerror="${RUN}"><script>${RUN}</script><b>bold</b>`;
+const ADDRESS_BREAKER = `../../escaped?injected=1&injected=2#%zz+ "'\\`;
+const PATTERN = '(a+)+[*$& $t(NEXT) {{x}} 💄👩‍👩‍👧 Z̴̢̈a̶l̵g̷o';
+const HOSTILE = [MARKUP, ADDRESS_BREAKER, PATTERN, '..', 'w'.repeat(10_000)];
+
+test.describe.configure({ timeout: 180_000 });
+
+let ran: string[];
+
+test.beforeEach(({ page }) => {
+  ran = [];
+  page.on('console', (line) => line.text() === 'hijacked' && ran.push(line.location().url));
+});
+
+test.afterEach(async ({ sandbox }) => {
+  expect(ran, 'scripts that ran').toEqual([]);
+  const bent = (await sandbox.requests()).filter(
+    ({ path, query }) => 'injected' in query || path.endsWith('/escaped'),
+  );
+  expect(bent, 'requests whose path or parameters were changed').toEqual([]);
+});
+
+const asText = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+const bodies = async (sandbox: SandboxControl, match: string) =>
+  (await sandbox.requests(match)).map(({ body }) => body);
+
+test('a keyword is searched for as it was typed', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  for (const text of HOSTILE) {
+    await app.open('GlobalSearchScreen');
+    await app.expectRoute('GlobalSearchScreen');
+    await shown(page, 'searchbox').fill(text);
+    const keyword = await shown(page, 'searchbox').inputValue();
+    await shown(page, 'searchbox').press('Enter');
+    await app.expectRoute('SearchResultScreen');
+    await expect
+      .poll(async () => (await queries(sandbox, '/global-search?')).at(-1)?.filter)
+      .toMatchObject({ keyword });
+    await expect(shown(page, 'searchbox')).toHaveValue(keyword);
+  }
+});
+
+test('a link’s values stay values', async ({ app }) => {
+  await app.launch(ACCOUNTS.dewi);
+  for (const text of [ADDRESS_BREAKER, MARKUP + PATTERN, '..']) {
+    for (const start of ['lip-care/', 'collection/', 'post/apps/', 'promotion/', '1_']) {
+      await app.receive('link', `https://tavrine.example/${start}${encodeURIComponent(text)}`);
+      await expect.poll(async () => (await app.route()).name, start + text).not.toBe('ShopScreen');
+      await app.open('ShopScreen');
+      await app.expectRoute('ShopScreen');
+    }
+  }
+});
+
+test('a scanned code is refused', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('ScanProductScreen');
+  for (const code of [...HOSTILE, `kivo-store${ADDRESS_BREAKER}`, `javascript:${RUN}`]) {
+    await page.getByLabel('Code to scan').fill(code);
+    await page.keyboard.press('Enter');
+    await expect(app.text(/^(Barcode tidak dikenali|Maaf, kode QR tidak valid)$/)).toBeVisible();
+    await app.button('Try again').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  expect(await app.sent('link')).toEqual([]);
+});
+
+test('a comment is sent and shown as it was typed', async ({ app, page, sandbox }) => {
+  const box = field(page, 'Tulis komentarmu di sini');
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('ArticleDetails', { id: idOf('post articles id 0') }, 'Newsfeed');
+  for (const text of HOSTILE) {
+    await box.fill(text);
+    const typed = await box.inputValue();
+    await app.button('SEND').click();
+    await app.expectRoute('CommentScreen');
+    await expect(asText(page, `Dewi Lestari ${typed.slice(0, 100)}`)).toBeVisible();
+    await expect(box).toBeEmpty();
+    expect(Object.values((await bodies(sandbox, 'POST /comments')).at(-1) ?? {})).toContain(typed);
+  }
+});
+
+test('a name is shown as text', async ({ app, page, sandbox }) => {
+  for (const name of HOSTILE) {
+    await sandbox.command('member', { _id: ACCOUNTS.dewi._id, first_name: name, name: `${name} Lestari` });
+    await app.launch(ACCOUNTS.dewi);
+    await app.button('My Profile').click();
+    await expect(asText(page, `${name} Lestari`)).toBeVisible();
+  }
+});
+
+test('markup from the back end is drawn, and neither runs nor opens a script', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const product = await served(sandbox, 'serum');
+  const description = `<p><a href="javascript:${RUN}">Tap me</a> ${MARKUP}</p><iframe src="javascript:${RUN}"></iframe>`;
+  await sandbox.answer(`/v3/products/${product.slug}`, { ...product, name: MARKUP, description });
+  await app.launch('id');
+  await app.open('ProductDetailScreen', { slug: product.slug });
+  await expect(asText(page, MARKUP)).toBeVisible();
+  await asText(page, 'Tap me').click();
+  await expect(page.locator('iframe[src^="javascript"], [onerror]')).toHaveCount(0);
+  expect(await app.sent('link')).toEqual([]);
+});
