@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type * as Phone from './RefreshControl';
+import { swallowClick } from './swallowClick';
 
 const PULL_DISTANCE = 80;
 
@@ -23,15 +24,15 @@ function watchPulls(box: HTMLElement, onArmed: (isArmed: boolean) => void, onPul
       onArmed(isArmed);
     };
     const release = () => {
-      // The click that follows the release still belongs to the gesture.
-      setTimeout(() => gesture.abort());
+      gesture.abort();
       onArmed(false);
-      if (isArmed) onPull();
+      if (!isArmed) return;
+      swallowClick();
+      onPull();
     };
     const isTouch = 'touches' in start;
     window.addEventListener(isTouch ? 'touchmove' : 'mousemove', move, options);
     window.addEventListener(isTouch ? 'touchend' : 'mouseup', release, options);
-    window.addEventListener('click', (click) => isArmed && click.stopPropagation(), options);
     window.addEventListener('selectstart', (selection) => selection.preventDefault(), options);
   }
 

@@ -1,4 +1,5 @@
 import type * as Phone from './mouseScrolling';
+import { swallowClick } from './swallowClick';
 
 const DRAG_THRESHOLD = 8;
 
@@ -39,9 +40,9 @@ function drag(start: MouseEvent) {
   };
 
   const release = ({ clientX }: MouseEvent) => {
-    // The click that follows the release still belongs to the gesture.
-    setTimeout(() => gesture.abort());
+    gesture.abort();
     if (!isDragging) return;
+    swallowClick();
     const left = nextPage(list, clientX < start.clientX) ?? list.scrollLeft;
     const snapAgain = () => list.style.removeProperty('scroll-snap-type');
     if (Math.abs(left - list.scrollLeft) < 1) return snapAgain();
@@ -51,7 +52,6 @@ function drag(start: MouseEvent) {
 
   window.addEventListener('mousemove', move, options);
   window.addEventListener('mouseup', release, options);
-  window.addEventListener('click', (click) => isDragging && click.stopPropagation(), options);
   window.addEventListener('selectstart', (selection) => selection.preventDefault(), options);
 }
 
