@@ -3,6 +3,7 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleId, flashSaleSession } from '@sandbox/data/shopfront/flashSales';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import { branchLink } from './support/branchLink';
+import { bannersSized } from './support/pictures';
 import { scrollUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -38,6 +39,7 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   await expect(
     shown(page.getByRole('heading')).filter({ hasText: /Sorotan|Pilihan|Bintang|Diskon/ }),
   ).toHaveText(['Sorotan minggu ini', 'Pilihan untuk DEWI', 'Bintang festival', 'Diskon terbaik']);
+  await bannersSized(page);
 
   await app.button('COPY').first().click();
   await expect(app.text('Tersalin')).toBeVisible();
@@ -94,6 +96,8 @@ test('the home’s blocks buy and list their own products, also after a campaign
   await sandbox.configure({ ENABLE_HOMEPAGE_REVAMP_ID: 'true' });
   await app.launch(ACCOUNTS.dewi);
   await app.open('CampaignScreen', { slug: 'glow-festival' });
+  await app.expectRoute('CampaignScreen', { title: 'Glow Festival' });
+  await bannersSized(page);
   await section(page, 'Top Deals')
     .getByRole('link', { name: /^See all$/i })
     .click();
@@ -120,6 +124,7 @@ test('a promotion shows one tab at a time, counts down and pauses its video when
   await app.open('CampaignPromotionScreen', { slug: 'payday-party' });
   await expect(section(page, 'Skin Deals')).toBeVisible();
   await expect(section(page, 'Makeup Deals')).toHaveCount(0);
+  await bannersSized(page);
   await tab(page, 'Makeup').click();
   await expect(tiles(section(page, 'Makeup Deals'))).toHaveCount(8);
   await expect(section(page, 'Skin Deals')).toHaveCount(0);
@@ -229,6 +234,7 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   await app.expectRoute('FlashSaleDetailScreen');
   await expect(app.text('NEXT FLASH SALE')).toBeVisible();
   await expect(tiles(page).first()).toBeVisible();
+  await bannersSized(page);
 
   await slots().nth(1).click();
   await expect(app.text('NOW LIVE')).toBeVisible();

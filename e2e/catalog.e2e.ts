@@ -205,11 +205,13 @@ test('a linked brand shows its home, pages its products, filters them and search
 }) => {
   await app.launch();
   await app.receive('link', await branchLink(sandbox, { category_name: 'brand', product_id: lumivra._id }));
+  await app.expectRoute('BrandsScreen', { title: lumivra.name });
+  // The rails are asked for only once the brand itself has arrived.
+  await expect(app.button('See more')).toBeVisible();
   await expect(page.getByTestId('brand-bestSeller').getByTestId('product-card').first()).toBeVisible();
   await expect(page.getByTestId('brand-newArrivals').getByTestId('product-card').first()).toBeVisible();
   await app.button('See more').click();
   await expect(app.button('See less')).toBeVisible();
-  await app.expectRoute('BrandsScreen', { title: lumivra.name });
 
   await sandbox.answer(COUNT, 40, { times: 1 });
   await sandbox.fail('skip=16', { times: 1 });
