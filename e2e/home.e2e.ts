@@ -155,12 +155,11 @@ test('in Vietnam the home works without its banners, and a refresh brings them',
   await app.launch('vn');
   await expect(app.button('Khuyến Mãi')).toBeVisible();
   await expect(heading(page, 'combo tiết kiệm')).toBeVisible();
-  await expect(page.getByTestId('banner-skeleton')).toBeVisible();
+  await expect(page.getByTestId('banner-skeleton')).toBeHidden();
 
   await sandbox.recover();
   await refreshHome(page);
   await expect(heading(page, 'chăm sóc chuyên sâu')).toBeVisible();
-  await expect(page.getByTestId('banner-skeleton')).toBeHidden();
   expect(await sandbox.requests('/api/pos')).toEqual([]);
 
   await app.button('Đóng thông báo').click();

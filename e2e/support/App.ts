@@ -73,6 +73,11 @@ export class App {
     await this.page.evaluate((to) => kivoPreview.navigation?.open(to.name, to.params, to.tab), target);
   }
 
+  /** Closes every screen above the first one of the tab in front. */
+  closeScreens() {
+    return this.page.evaluate(() => kivoPreview.navigation?.closeScreens());
+  }
+
   /** The innermost route in front. Callbacks among its parameters are left out. */
   async route(): Promise<{ name?: string; params?: object }> {
     return JSON.parse(

@@ -1,5 +1,6 @@
 import type { RequestHandler } from 'express';
 import { state, table } from './state';
+import { type Thinning, thinAnswers } from './thin';
 
 export interface ReceivedRequest {
   method: string;
@@ -25,6 +26,8 @@ export interface Fault {
   /** Let the request wait until it is released. */
   hold?: boolean;
   delayMs?: number;
+  /** Answer as usual, but with less in the payload. */
+  thin?: Thinning;
 }
 
 export const received = table<ReceivedRequest>();
@@ -70,6 +73,7 @@ export const traffic: RequestHandler = async (request, response, next) => {
 
   if (fault.hold) await new Promise<void>((release) => held.value.push(release));
   if (fault.delayMs) await new Promise((resume) => setTimeout(resume, fault.delayMs));
+  if (fault.thin) thinAnswers(response, fault.thin);
   if (fault.drop) request.socket.destroy();
   else if (fault.status) response.status(fault.status).json(fault.body);
   else next();

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { PreviewNavigation } from '@/platform/previewBridge';
 import type { RouteParams } from '@/types/navigation';
 import type { SessionRecord } from '@/types/session';
@@ -6,7 +6,7 @@ import type { StackName } from './routeEntry';
 import { routesOf } from './routeTable';
 import { tabsFor } from './tabs/tabs';
 
-const holds = (stack: StackName, name: string) => routesOf(stack).some((route) => route.name === name);
+export const holds = (stack: StackName, name: string) => routesOf(stack).some((route) => route.name === name);
 
 /** Lets the preview's tests open a screen without walking there. */
 export const remoteControl = (
@@ -14,6 +14,13 @@ export const remoteControl = (
   session: SessionRecord,
 ): PreviewNavigation => ({
   currentRoute: () => container.getCurrentRoute(),
+
+  closeScreens() {
+    const root = container.getRootState();
+    const tabs = root?.routes[0]?.state;
+    for (const target of [root?.key, tabs?.routes[tabs.index ?? 0]?.state?.key])
+      if (target) container.dispatch({ ...StackActions.popToTop(), target });
+  },
 
   open(name, params, tab) {
     const tabs = tabsFor(session);

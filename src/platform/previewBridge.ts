@@ -30,6 +30,7 @@ export interface PreviewIncoming {
 }
 
 export interface PreviewNavigation {
+  closeScreens(): void;
   open(name: string, params?: object, tab?: string): void;
   currentRoute(): { name: string; params?: object } | undefined;
 }

@@ -13,6 +13,14 @@ interface Reach {
   market?: Market;
   /** The tab to open it in, where the first that holds it is not the usual one. */
   tab?: TabName;
+  /** What the user has typed in the search bar; a result page closes without it. */
+  keyword?: string;
+  /** It goes on to another route by itself. */
+  movesOn?: boolean;
+  /** What it asks for is left in a store by the screen before it. */
+  needsOpener?: boolean;
+  /** It waits for an order that was just placed, and a walk places none. */
+  awaitsOrder?: boolean;
 }
 
 type Row<Name extends ScreenName> = Reach &
@@ -38,24 +46,25 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     SeeAllProductScreen: { params: { slug: CAMPAIGN_SLUG, title: 'Top Deals' } },
     CampaignPromotionScreen: { params: { slug: PROMOTION_SLUG } },
     PromotionScreen: {},
-    PromotionSearchResult: { params: { screenName: 'PromotionScreen', keyword: 'serum' } },
+    PromotionSearchResult: { params: { screenName: 'PromotionScreen' }, keyword: 'serum' },
     FlashSaleDetailScreen: {},
-    FlashSaleSearchResult: { params: { screenName: 'FlashSaleDetailScreen', keyword: 'serum' } },
+    FlashSaleSearchResult: { params: { screenName: 'FlashSaleDetailScreen' }, keyword: 'serum' },
 
     BrandsScreen: [{ params: brandPage }, { params: brandPage, tab: 'Review' }],
     BrandOriginScreen: [{ params: originPage }, { params: originPage, tab: 'Review' }],
     ShopCategoryScreen: { params: { ID: category._id, title: category.name, type: 'CAT_PARENT' } },
     LocalSearchResultScreen: {
-      params: { screenName: 'ShopCategoryScreen', title: category.name, keyword: 'serum' },
+      params: { screenName: 'ShopCategoryScreen', title: category.name },
+      keyword: 'serum',
     },
     ShopCategoryFilterScreen: { params: { filterValue: {}, catID: category._id, categoryMain: category } },
     ListProductScreen: { params: { ID: category._id, title: category.name, isUseFilter: true } },
     NewArrivalScreen: {},
     BestSellerScreen: {},
-    BestSellerProductMoreProduct: {},
-    DefaultBestSellerScreen: {},
+    BestSellerProductMoreProduct: { needsOpener: true },
+    DefaultBestSellerScreen: { params: { key: 'default' } },
     GlobalSearchScreen: {},
-    SearchResultScreen: {},
+    SearchResultScreen: { keyword: 'serum' },
 
     ProductDetailScreen: { params: { slug: product.slug } },
     AvailableStoreListScreen: {},
@@ -92,8 +101,8 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     AtomeInputScreen: { params: { data: method(/atome/) }, market: 'id', ...MEMBER },
     KredivoConfirmScreen: { params: { data: method(/kredivo/) }, market: 'id', ...MEMBER },
     CheckoutStepTwoScreen: MEMBER,
-    WaitingforPaymentScreen: MEMBER,
-    CreditCardScreen: MEMBER,
+    WaitingforPaymentScreen: { awaitsOrder: true, ...MEMBER },
+    CreditCardScreen: { movesOn: true, ...MEMBER },
     CreditCardFailedFormScreen: MEMBER,
     PaymentFailedScreen: MEMBER,
     PaymentSuccessScreen: MEMBER,
@@ -200,7 +209,7 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
 
     OurStoreScreen: {},
     SelectStoreScreen: {},
-    TavrineStoreScreen: {},
+    TavrineStoreScreen: { movesOn: true },
     ScanProductScreen: MEMBER,
 
     WebViewScreen: { params: { url: page, title: 'Careers' } },
@@ -218,11 +227,12 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     LinkExpiredScreen: GUEST,
     WalkthroughScreen: GUEST,
     WelcomeWalkthrough: GUEST,
-    MapLocalizationScreen: {},
     LocalizationNotAvailable: {},
     VerifyAccountScreen: { params: { source: 'BagScreen', phone_no: member.phone_no }, ...MEMBER },
     OTPScreen: { params: { method: 'email', email: member.email, source: 'ProfileEditScreen' }, ...MEMBER },
     CompleteProfileScreen: { params: { source: 'login' }, ...MEMBER },
+    // Last, because it sets the market to where the phone is.
+    MapLocalizationScreen: { movesOn: true },
   };
 }
 

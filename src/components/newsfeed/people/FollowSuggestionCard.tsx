@@ -30,7 +30,9 @@ export const FollowSuggestionCard = observer(function FollowSuggestionCard({
       <Text type="userTitle" numberOfLines={1}>
         {name}
       </Text>
-      <Text type="timeLabel" numberOfLines={1}>{`@${user_name}`}</Text>
+      <Text type="timeLabel" numberOfLines={1}>
+        {user_name ? `@${user_name}` : ''}
+      </Text>
       <Text type="textBaseSmallBold">{`${total_add_reviews} POSTS`}</Text>
       {authStore.user && authStore.user.id !== _id && (
         <IconButton

@@ -38,7 +38,8 @@ function Description({ html }: { html: string }) {
 }
 
 export const BrandDetails = observer(() => {
-  const { brandDetailsData: brand, loadingBrandDetailsData } = useStores().shopStore.brand;
+  const { brandDetailsData: brand, loadingBrandDetailsData, brandDetailsError } = useStores().shopStore.brand;
+  if (!brand && brandDetailsError) return null;
   if (!brand || loadingBrandDetailsData) return <ListSpinner size={24} />;
 
   return (

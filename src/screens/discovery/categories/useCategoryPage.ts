@@ -7,10 +7,18 @@ import type { CategoryLevel } from '@/types/routes/catalog';
 import { isVietnam } from '@/utils/session';
 import { useFirstShow } from '../useFirstShow';
 
+/** The department's own page, for an opener that has chosen no category within it. */
+const pageOf = (department?: Category): CategoryParams => ({
+  title: department?.name,
+  type: 'CAT_PARENT',
+  id: department?.my_tavrine_sql_id,
+  discoverType: department?.name,
+});
+
 export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesScreen'>) {
   const { categories, categoryProducts: grid, rails } = useStores().reviewStore;
   const department = route.params.categoryMain || undefined;
-  const [page] = useState<CategoryParams>(() => categories.paramsCategory ?? {});
+  const [page] = useState<CategoryParams>(() => categories.paramsCategory ?? pageOf(department));
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const categoryId = status === 'ready' ? categories.getCategoriesDetailResponse?.[0]?._id : undefined;
 

@@ -14,7 +14,8 @@ export const ExpertReviewList = observer(() => {
   const navigation = useNavigation();
   const { pager } = useStores().reviewStore.experts;
   const [inView, setInView] = useState(0);
-  if (pager.loading || (pager.loaded && pager.items.length === 0)) return <Skeleton type="reviewCard" />;
+  if (pager.loading) return <Skeleton type="reviewCard" />;
+  if (pager.loaded && pager.items.length === 0) return null;
 
   const reviews = pager.items.slice(0, MAX_CARDS);
   return (

@@ -11,7 +11,9 @@ import { Band } from '../Page';
 
 export const RecentReviewList = observer(() => {
   const navigation = useNavigation();
-  const reviews = useStores().reviewStore.recent.getReviewRecentResponse ?? [];
+  const { recent } = useStores().reviewStore;
+  const reviews = recent.getReviewRecentResponse ?? [];
+  if (reviews.length === 0 && !recent.getReviewLoading) return null;
 
   return (
     <View style={styles.section}>

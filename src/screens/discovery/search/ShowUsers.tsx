@@ -62,7 +62,9 @@ function Identity({ user }: { user: ListedUser }) {
         <Text type="userTitle" numberOfLines={1}>
           {user.name}
         </Text>
-        <Text type="timeLabel" numberOfLines={1}>{`@${user.user_name}`}</Text>
+        <Text type="timeLabel" numberOfLines={1}>
+          {user.user_name ? `@${user.user_name}` : ''}
+        </Text>
         <UserLevelBadge small userLevel={user.user_level} />
       </View>
     </Pressable>

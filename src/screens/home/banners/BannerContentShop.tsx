@@ -35,18 +35,20 @@ export const BannerContentShop = observer(() => {
   const { banners } = useStores().shopStore;
   const isRevamped = isHomeRevampOn();
   const slides = banners.getAllBannerLoading ? null : banners.homeBannerCarouselData;
+  const hasFailed = !banners.getAllBannerLoading && Boolean(banners.getAllBannerError);
   const bottomRibbon = <RibbonBannerContent data={banners.bottomBannerData} />;
 
   return (
     <View>
-      {slides ? (
+      {slides && (
         <VStack gap={CustomSpacing(10)}>
           <RibbonBannerContent data={banners.topBannerData} />
           {!isRevamped && bottomRibbon}
           <BannerListShop data={slides} />
           {isRevamped && bottomRibbon}
         </VStack>
-      ) : (
+      )}
+      {!slides && !hasFailed && (
         <VStack testID="banner-skeleton" gap={CustomSpacing(8)} horizontal={PAGE_MARGIN}>
           <Shape height={25} />
           <Shape height={239} />

@@ -20,7 +20,7 @@ export const UserSuggestions = observer(function UserSuggestions({
             <Avatar user={user} size={28} />
             <View>
               <Text type="textBaseSmallBold">{user.name}</Text>
-              <Text type="timeLabel">{`@${user.user_name}`}</Text>
+              <Text type="timeLabel">{user.user_name ? `@${user.user_name}` : ''}</Text>
             </View>
           </Pressable>
         ))}

@@ -37,7 +37,7 @@ export function FollowListItem({ item, isOwn }: { item: ListedUser; isOwn: boole
           <Text type="popoverLabel" style={styles.name}>
             {textLengthFormater(name, 25)}
           </Text>
-          <Text type="textBaseSmall">{`@${user_name}`}</Text>
+          <Text type="textBaseSmall">{user_name ? `@${user_name}` : ''}</Text>
           <MemberBadge user={item} />
         </View>
       </Pressable>

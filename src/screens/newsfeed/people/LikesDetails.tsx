@@ -29,7 +29,9 @@ export const LikesDetails = observer(function LikesDetails({
         <Text type="userTitle" numberOfLines={1} style={styles.name}>
           {user.name}
         </Text>
-        <Text type="timeLabel" numberOfLines={1}>{`@${user.user_name}`}</Text>
+        <Text type="timeLabel" numberOfLines={1}>
+          {user.user_name ? `@${user.user_name}` : ''}
+        </Text>
         <UserLevelBadge small userLevel={user.user_level} />
       </View>
       {viewer &&

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Badge, Icon, ProductImageShowcase, SkeletonPlaceholderCustom, Text } from '@/components';
+import { Badge, Icon, ProductImageShowcase, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { Product, ProductCombination } from '@/types/product';
@@ -17,7 +17,7 @@ interface ShowcaseProps {
 export function ProductDetailImageShowcase({ product, selected, openedAsSoldOut }: ShowcaseProps) {
   const shown = selected ?? product.default_combination;
   if (!shown)
-    return <SkeletonPlaceholderCustom type="image" height={CustomSpacing(245)} alignSelf="center" />;
+    return <ProductImageShowcase imageData={product.images ?? []} productFrame={product.frame_url} />;
 
   const { isNew, sale } = pictureBadges(product, selected);
   const all = (shown.images?.length ? shown.images : product.images) ?? [];
