@@ -225,13 +225,13 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     ForgotPasswordScreen: GUEST,
     SetNewPasswordScreen: { params: { code: '123456', detail: { userId: member._id } }, ...GUEST },
     LinkExpiredScreen: GUEST,
-    WalkthroughScreen: GUEST,
     WelcomeWalkthrough: GUEST,
     LocalizationNotAvailable: {},
     VerifyAccountScreen: { params: { source: 'BagScreen', phone_no: member.phone_no }, ...MEMBER },
     OTPScreen: { params: { method: 'email', email: member.email, source: 'ProfileEditScreen' }, ...MEMBER },
     CompleteProfileScreen: { params: { source: 'login' }, ...MEMBER },
-    // Last, because it sets the market to where the phone is.
+    // Last, because they set the market to where the phone is and then reset the stack.
+    WalkthroughScreen: { movesOn: true, ...GUEST },
     MapLocalizationScreen: { movesOn: true },
   };
 }
