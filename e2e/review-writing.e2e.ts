@@ -196,7 +196,7 @@ test('a review begun on the product page shows on both pages of the product', as
   await app.expectRoute('DetailProductReviewScreen');
   await expect(app.button('Reviewed')).toBeDisabled();
 
-  await app.receive('back', undefined);
+  await pressBack(app, page);
   await app.expectRoute('ProductDetailScreen', { slug });
   await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
 });
