@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withOutsideSdks } from './native/outsideSdks';
 import { BLOCKED_ANDROID_PERMISSIONS, PERMISSION_PLUGINS } from './native/permissions';
 import { QUERIED_SCHEMES } from './native/queriedApps';
+import { withSourceMap } from './native/withSourceMap';
 import { version } from './package.json';
 import { IDENTITY } from './src/config/identity';
 import { readSettings } from './src/config/settingRules';
@@ -66,4 +67,4 @@ function forPhones(): ExpoConfig {
 }
 
 // The preview gets its settings from the server that serves it; a phone build must carry them all.
-export default process.env.KIVO_PREVIEW === '1' ? app : forPhones();
+export default process.env.KIVO_PREVIEW === '1' ? app : withSourceMap(forPhones());

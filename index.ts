@@ -4,7 +4,7 @@ import { registerRootComponent } from 'expo';
 import { App } from '@/App';
 import { envConfig } from '@/config/envConfig';
 import { handleBackgroundMessage } from '@/navigation/push/pushMessages';
-import { ignoreNestedLineLimits } from '@/platform/nestedText';
+import { ignoreNestedLineLimits } from '@/platform/lineLimits';
 import { startNetworkLog } from '@/platform/networkLog';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { splash } from '@/platform/splash';

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { lineLimitStyle } from '@/platform/lineLimits';
 import { FONT_FAMILY } from '@/theme';
 import { withShippedFace } from './withShippedFace';
 
@@ -14,7 +15,6 @@ export function BaseText({
   style,
   ...props
 }: BaseTextProps) {
-  return (
-    <Text {...props} ref={innerRef} style={withShippedFace(StyleSheet.flatten([{ fontFamily }, style]))} />
-  );
+  const flat = StyleSheet.flatten([{ fontFamily }, lineLimitStyle(props.numberOfLines), style]);
+  return <Text {...props} ref={innerRef} style={withShippedFace(flat)} />;
 }
