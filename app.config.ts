@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withOutsideSdks } from './native/outsideSdks';
 import { BLOCKED_ANDROID_PERMISSIONS, PERMISSION_PLUGINS } from './native/permissions';
 import { QUERIED_SCHEMES } from './native/queriedApps';
+import { withLightTheme } from './native/withLightTheme';
 import { withSourceMap } from './native/withSourceMap';
 import { version } from './package.json';
 import { IDENTITY } from './src/config/identity';
@@ -41,7 +42,7 @@ function forPhones(): ExpoConfig {
 
   return withOutsideSdks(
     {
-      ...app,
+      ...withLightTheme(app),
       ios: { ...app.ios, associatedDomains: linkHosts.map((host) => `applinks:${host}`) },
       android: {
         ...app.android,
@@ -58,6 +59,7 @@ function forPhones(): ExpoConfig {
           'expo-splash-screen',
           { image: `${PICTURES}/splash.png`, imageWidth: 200, backgroundColor: '#FFFFFF' },
         ],
+        ['expo-notifications', { icon: `${PICTURES}/notification-icon.png` }],
         'expo-video',
         '@react-native-community/datetimepicker',
       ],

@@ -16,7 +16,7 @@ const ES_MODULE_PACKAGES = [
 const project = (platform, testRegex, testPathIgnorePatterns = []) => ({
   displayName: platform,
   preset: `jest-expo/${platform}`,
-  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts', '<rootDir>/native'],
   testMatch: undefined,
   testRegex,
   testPathIgnorePatterns,

@@ -15,6 +15,7 @@ const unlinked = [
     : FIREBASE.map((name) => `@react-native-firebase/${name}`)),
   ...(process.env.EXPO_PUBLIC_ENABLE_INSIDER === 'true' ? [] : ['react-native-insider']),
   ...(process.env.EXPO_PUBLIC_FB_APP_ID ? [] : ['react-native-fbsdk-next']),
+  ...(process.env.EXPO_PUBLIC_BRANCH_KEY ? [] : ['react-native-branch']),
 ];
 
 module.exports = {

@@ -1,14 +1,19 @@
 import type { ExpoConfig } from 'expo/config';
 import { IDENTITY } from '../src/config/identity';
+import { mapKeys } from '../src/config/mapKeys';
 import type { SettingValues } from '../src/config/settingRules';
 import type { SETTINGS } from '../src/config/settings';
 import type { Plugins } from './permissions';
 import { QUERIED_PACKAGES, QUERIED_SCHEMES } from './queriedApps';
-import { withInsiderPartner } from './withInsiderPartner';
+import { withInsider } from './withInsider';
+import { withoutExpoModules } from './withoutExpoModules';
 
 type Settings = SettingValues<typeof SETTINGS>;
 
 const INSIDER_MAVEN = 'https://mobile.useinsider.com/android';
+
+const BRANCH_PLUGIN = '@config-plugins/react-native-branch';
+const FACEBOOK_PLUGIN = 'react-native-fbsdk-next';
 
 const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
 
@@ -21,20 +26,22 @@ const FIREBASE_PLUGINS: Plugins = [
 function facebookPlugins({ FB_APP_ID: appID, FB_CLIENT_TOKEN: clientToken }: Settings): Plugins {
   if (!appID) return [];
   if (!clientToken) throw new Error('EXPO_PUBLIC_FB_CLIENT_TOKEN is missing; EXPO_PUBLIC_FB_APP_ID needs it');
-  return [['react-native-fbsdk-next', { appID, clientToken, displayName: 'Kivo', scheme: `fb${appID}` }]];
+  return [[FACEBOOK_PLUGIN, { appID, clientToken, displayName: 'Kivo', scheme: `fb${appID}` }]];
 }
 
-const branchPlugins = ({ BRANCH_KEY: apiKey, BRANCH_LINK_DOMAIN }: Settings): Plugins =>
-  apiKey
-    ? [['@config-plugins/react-native-branch', { apiKey, iosAppDomain: BRANCH_LINK_DOMAIN || undefined }]]
-    : [];
+function branchPlugins({ BRANCH_KEY: apiKey, BRANCH_LINK_DOMAIN: domain }: Settings): Plugins {
+  if (!apiKey) return [];
+  // On iOS Branch takes a link on a domain other than its own for a plain one, unless it is listed.
+  const domains = domain ? { iosAppDomain: domain, iosUniversalLinkDomains: [domain] } : {};
+  return [[BRANCH_PLUGIN, { apiKey, ...domains }]];
+}
 
 const mapPlugin = (settings: Settings): Plugins[number] => [
   'react-native-maps',
   {
     // Without any key Android's map stops the app; with a wrong one it only stays blank.
-    androidGoogleMapsApiKey: settings.GOOGLE_MAP_KEY_ANDROID || 'not-configured',
-    iosGoogleMapsApiKey: settings.GOOGLE_MAP_KEY_IOS || undefined,
+    androidGoogleMapsApiKey: mapKeys(settings).android || 'not-configured',
+    iosGoogleMapsApiKey: mapKeys(settings).ios || undefined,
   },
 ];
 
@@ -50,6 +57,12 @@ const buildPlugin = ({ ENABLE_FIREBASE, ENABLE_INSIDER }: Settings): Plugins[num
     },
     ios: ENABLE_FIREBASE ? { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS } : {},
   },
+];
+
+/** These packages also hold an Expo module that starts their SDK at launch. */
+const unusedStarters = ({ BRANCH_KEY, FB_APP_ID }: Settings) => [
+  ...(BRANCH_KEY ? [] : [BRANCH_PLUGIN]),
+  ...(FB_APP_ID ? [] : [FACEBOOK_PLUGIN]),
 ];
 
 /** Sets up each outside SDK whose account is configured. `react-native.config.js` unlinks the others. */
@@ -77,5 +90,6 @@ export function withOutsideSdks(config: ExpoConfig, settings: Settings): ExpoCon
       buildPlugin(settings),
     ],
   };
-  return ENABLE_INSIDER ? withInsiderPartner(configured, IDENTITY.INSIDER_PARTNER_NAME_ID) : configured;
+  const linked = withoutExpoModules(configured, unusedStarters(settings));
+  return ENABLE_INSIDER ? withInsider(linked, IDENTITY.INSIDER_PARTNER_NAME_ID) : linked;
 }

@@ -30,7 +30,6 @@ export const PERMISSION_PLUGINS: Plugins = [
   ['expo-tracking-transparency', { userTrackingPermission: TRACKING }],
   ['expo-secure-store', { faceIDPermission: false }],
   ['expo-sensors', { motionPermission: false }],
-  'expo-notifications',
 ];
 
 /** Libraries declare these, and the app has no use for them. */

@@ -17,6 +17,8 @@ export const appPictures = {
     wash([100, 100], paint.rose, paint.red),
     place(mark, 49, 50, 52),
   ),
+  // Android draws only the outline of this one, in the status bar.
+  'images/app/notification-icon.png': full(96, place(monogram(paint.white), 50, 50, 120)),
   'images/app/splash.png': full(
     1024,
     rect(28, 16, 44, 44, paint.red, 12),

@@ -1,4 +1,5 @@
 import { IDENTITY } from './identity';
+import { mapKeys } from './mapKeys';
 import { servedSettings } from './servedSettings';
 import { readSettings } from './settingRules';
 import { SETTINGS } from './settings';
@@ -9,6 +10,7 @@ export const envConfig = {
   ...settings,
   ...IDENTITY,
   MS_CATALOG_API_LIST: [settings.MS_CATALOG_API_URL],
+  MAP_KEYS: mapKeys(settings),
 
   // Names of remote-configuration values
   INSIDER_SMART_RECO_STATUS_ID: 'smart_reco_status_ID',

@@ -27,7 +27,7 @@ export function MapView({ initialRegion, ref, onLoaded, ...props }: MapViewProps
   useImperativeHandle(ref, () => ({ animateToRegion: (target) => map.current?.animateToRegion(target) }));
 
   // Without its key Google's map stops an iPhone app, so the system's own map stands in.
-  const usesGoogle = Platform.OS === 'android' || envConfig.GOOGLE_MAP_KEY_IOS !== '';
+  const usesGoogle = Platform.OS === 'android' || envConfig.MAP_KEYS.ios !== '';
 
   return (
     <NativeMap

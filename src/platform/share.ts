@@ -36,11 +36,11 @@ export const share = {
   },
 
   async toApp({ social, ...content }: AppShareContent) {
-    await Share.shareSingle(
-      social === 'instagramstories'
-        ? { ...content, social: Social.InstagramStories, appId: content.appId ?? '' }
-        : { ...content, social: SOCIALS[social] },
-    );
+    const { appId, stickerImage } = content;
+    if (social !== 'instagramstories') await Share.shareSingle({ ...content, social: SOCIALS[social] });
+    else if (appId) await Share.shareSingle({ ...content, social: Social.InstagramStories, appId });
+    // Instagram takes a story only from an app with a Facebook id, but a picture from the sheet of any.
+    else await Share.open({ ...content, url: stickerImage ?? content.url });
   },
 
   /** Android only. */

@@ -77,7 +77,12 @@ jest.mock('react-native-youtube-iframe', () => ({
   getYoutubeMeta: jest.fn(async (id: string) => ({ thumbnail_url: `https://video.example.com/${id}.jpg` })),
 }));
 
-jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///cache/capture.png') }));
+jest.mock('react-native-view-shot', () => ({
+  captureRef: jest.fn(async () => {
+    mockPhone.files.set('file:///cache/capture.png', new Uint8Array(1));
+    return 'file:///cache/capture.png';
+  }),
+}));
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,

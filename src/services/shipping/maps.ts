@@ -10,11 +10,11 @@ import { encodeComponent } from '@/utils/address';
 const identity = () =>
   Platform.OS === 'ios'
     ? {
-        key: envConfig.GOOGLE_API_KEY_IOS || envConfig.GOOGLE_MAP_KEY_IOS,
+        key: envConfig.MAP_KEYS.ios,
         headers: { 'x-ios-bundle-identifier': envConfig.IOS_BUNDLE_ID },
       }
     : {
-        key: envConfig.GOOGLE_API_KEY_ANDROID || envConfig.GOOGLE_MAP_KEY_ANDROID,
+        key: envConfig.MAP_KEYS.android,
         headers: {
           'X-Android-Package': envConfig.ANDROID_PACKAGE_ID,
           'X-Android-Cert': envConfig.ANDROID_CERTIFICATE,

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { Platform, type View } from 'react-native';
 import { tryCapture } from '@/components/capture/capture';
 import { envConfig } from '@/config/envConfig';
-import { files } from '@/platform/files';
+import { savePicture } from '@/platform/downloads';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { photoLibrary } from '@/platform/photoLibrary';
@@ -24,7 +24,7 @@ export async function downloadImage(url: string) {
   }
 
   try {
-    await photoLibrary.save(await files.download(url, files.cachePath(`image_${Date.now()}.png`)));
+    await savePicture(url, `image_${Date.now()}.png`);
     showSuccessToast('Downloaded Successfully.');
   } catch {
     reportFailure();
