@@ -1,7 +1,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { withOutsideSdks } from './native/outsideSdks';
-import { BLOCKED_ANDROID_PERMISSIONS, PERMISSION_PLUGINS } from './native/permissions';
+import { BLOCKED_ANDROID_PERMISSIONS, PERMISSION_LOCALES, PERMISSION_PLUGINS } from './native/permissions';
 import { QUERIED_SCHEMES } from './native/queriedApps';
 import { withLightTheme } from './native/withLightTheme';
 import { withSourceMap } from './native/withSourceMap';
@@ -21,6 +21,7 @@ const app: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `${PICTURES}/icon.png`,
+  locales: PERMISSION_LOCALES,
   ios: {
     bundleIdentifier: IDENTITY.IOS_BUNDLE_ID,
     buildNumber: String(BUILD),

@@ -82,7 +82,7 @@ test('with accounts every outside SDK is set up', () => {
 });
 
 test("only the permissions in use are asked for, and on iOS in the app's own words", () => {
-  const { manifest, infoPlist } = withAccounts;
+  const { manifest, infoPlist, vietnameseTexts } = withAccounts;
   expect(matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g)).toEqual(
     [
       'ACCESS_COARSE_LOCATION',
@@ -101,6 +101,7 @@ test("only the permissions in use are asked for, and on iOS in the app's own wor
 
   const explained = matches(infoPlist, /NS(\w+)UsageDescription<\/key><string>Kivo /g);
   expect(explained).toEqual(matches(infoPlist, /NS(\w+)UsageDescription/g));
+  expect(explained).toEqual(matches(vietnameseTexts, /NS(\w+)UsageDescription/g));
   expect(explained).toEqual([
     'Camera',
     'Contacts',

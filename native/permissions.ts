@@ -1,36 +1,53 @@
 import type { ExpoConfig } from 'expo/config';
+import { PERMISSION_TEXTS } from './permissionTexts';
 
 export type Plugins = NonNullable<ExpoConfig['plugins']>;
 
-const CAMERA = 'Kivo uses the camera to scan products and to take photos for your reviews and profile.';
-const PHOTOS = 'Kivo uses your photos for your reviews, profile, collections and e-gift cards.';
-const SAVE_PHOTOS = 'Kivo saves QR codes to your photos.';
-const LOCATION = 'Kivo uses your location to find the nearest Tavrine store and to pin your address.';
-const CONTACTS = 'Kivo reads your contacts so that you can invite friends.';
-const TRACKING = 'Kivo uses this to show you offers and products that suit you.';
+const { en } = PERMISSION_TEXTS;
 
 /** Each module's permissions with their texts; what the app never asks for is turned off. */
 export const PERMISSION_PLUGINS: Plugins = [
-  ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
-  ['expo-image-picker', { cameraPermission: CAMERA, photosPermission: PHOTOS, microphonePermission: false }],
+  ['expo-camera', { cameraPermission: en.camera, microphonePermission: false, recordAudioAndroid: false }],
+  [
+    'expo-image-picker',
+    { cameraPermission: en.camera, photosPermission: en.photos, microphonePermission: false },
+  ],
   [
     'expo-media-library',
-    { photosPermission: PHOTOS, savePhotosPermission: SAVE_PHOTOS, granularPermissions: ['photo'] },
+    { photosPermission: en.photos, savePhotosPermission: en.savePhotos, granularPermissions: ['photo'] },
   ],
   [
     'expo-location',
     {
-      locationWhenInUsePermission: LOCATION,
-      locationAlwaysPermission: LOCATION,
-      locationAlwaysAndWhenInUsePermission: LOCATION,
+      locationWhenInUsePermission: en.location,
+      locationAlwaysPermission: en.location,
+      locationAlwaysAndWhenInUsePermission: en.location,
       motionUsagePermission: false,
     },
   ],
-  ['expo-contacts', { contactsPermission: CONTACTS }],
-  ['expo-tracking-transparency', { userTrackingPermission: TRACKING }],
+  ['expo-contacts', { contactsPermission: en.contacts }],
+  ['expo-tracking-transparency', { userTrackingPermission: en.tracking }],
   ['expo-secure-store', { faceIDPermission: false }],
   ['expo-sensors', { motionPermission: false }],
 ];
+
+export const PERMISSION_LOCALES: ExpoConfig['locales'] = Object.fromEntries(
+  Object.entries(PERMISSION_TEXTS).map(([language, texts]) => [
+    language,
+    {
+      ios: {
+        NSCameraUsageDescription: texts.camera,
+        NSContactsUsageDescription: texts.contacts,
+        NSLocationAlwaysAndWhenInUseUsageDescription: texts.location,
+        NSLocationAlwaysUsageDescription: texts.location,
+        NSLocationWhenInUseUsageDescription: texts.location,
+        NSPhotoLibraryAddUsageDescription: texts.savePhotos,
+        NSPhotoLibraryUsageDescription: texts.photos,
+        NSUserTrackingUsageDescription: texts.tracking,
+      },
+    },
+  ]),
+);
 
 /** Libraries declare these, and the app has no use for them. */
 export const BLOCKED_ANDROID_PERMISSIONS = [

@@ -57,6 +57,7 @@ export async function generateNativeProjects(settings: Record<string, string> = 
       appGradle: read('android/app/build.gradle'),
       settingsGradle: read('android/settings.gradle'),
       infoPlist: read('ios/Kivo/Info.plist'),
+      vietnameseTexts: read('ios/Kivo/Supporting/vi.lproj/InfoPlist.strings'),
       entitlements: read('ios/Kivo/Kivo.entitlements'),
       appDelegate: read('ios/Kivo/AppDelegate.swift'),
       xcodeProject: read('ios/Kivo.xcodeproj/project.pbxproj'),
