@@ -21,6 +21,12 @@ function banner(
   };
 }
 
+const film = ({ brand }: Maker): BrandBanner => ({
+  banner_type: 'video',
+  title: brand.name,
+  video_url: `<iframe src="https://video.example.com/embed/${brand.slug}-story"></iframe>`,
+});
+
 /** Only featured brands have dressed their page. */
 export function brandExtra(maker: Maker, call: Call): BrandExtra | undefined {
   const { brand, hue } = maker;
@@ -32,6 +38,7 @@ export function brandExtra(maker: Maker, call: Call): BrandExtra | undefined {
   const banners = [
     banner(maker, 'main', { title: brand.name, subtitle: brand.featured_text }, category),
     banner(maker, 'main', { title: 'Loved by reviewers', hue: hue + 40 }, { page_type: 'best_seller' }),
+    film(maker),
     banner(maker, 'best_seller', { title: 'Most Loved', height: 280 }, { page_type: 'best_seller' }),
     banner(maker, 'new_arrival', { title: 'Just Landed', height: 280, hue: hue + 60 }, category),
     banner(

@@ -42,6 +42,7 @@ export function CampaignCounDownBanner({ data }: { data: CampaignSection }) {
     <BannerPages
       banners={data.banner}
       link="replacing"
+      shape="strip"
       isSlider={data.is_slider || data.is_banner_slider}
       dotsAtEnd
       radius={4}

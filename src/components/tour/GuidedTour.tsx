@@ -82,7 +82,8 @@ export function GuidedTour({ steps, renderTooltip, onStop }: GuidedTourProps) {
           />
         </Svg>
         <View style={[styles.place, tooltipPlace(canvas, spot, CustomSpacing(12))]}>
-          <View style={styles.tooltip}>
+          {/* It takes the focus that a modal gives to its first control, which would then look chosen. */}
+          <View tabIndex={-1} style={styles.tooltip}>
             {renderTooltip({
               currentStep: { order: index + 1, name: step.name },
               totalSteps: steps.length,
@@ -99,5 +100,11 @@ export function GuidedTour({ steps, renderTooltip, onStop }: GuidedTourProps) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: CustomSpacing(16), right: CustomSpacing(16) },
-  tooltip: { maxWidth: '100%', borderRadius: 6, backgroundColor: Colors.WHITE },
+  tooltip: {
+    maxWidth: '100%',
+    borderRadius: 6,
+    backgroundColor: Colors.WHITE,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -36,7 +36,7 @@ export const PromotionBlock = observer(({ data, slug, isFirst, tabs }: Promotion
     case 'banner/title':
       return data.banner?.map((banner, index) => (
         <View key={index} style={[styles.picture, data.sub_type === 'title' && styles.inset]}>
-          <BannerPicture banner={banner} />
+          <BannerPicture banner={banner} shape={data.sub_type === 'title' ? 'title' : 'page'} />
         </View>
       ));
     case 'banner/dynamic_column_banner':

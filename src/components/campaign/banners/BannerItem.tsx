@@ -5,16 +5,18 @@ import type { SectionBanner } from '@/types/campaign';
 import { Text } from '../../Text/Text';
 import { BannerButton } from '../BannerButton';
 import { BannerPicture } from '../BannerPicture';
+import type { BannerShape } from '../metrics';
 import { PopUpBanner, popupOf } from './PopUpBanner';
 
 interface BannerItemProps {
   banner: SectionBanner;
+  shape: BannerShape;
   radius?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A labelled banner that opens its pop-up, or follows its link if it has none. */
-export function BannerItem({ banner, radius, style }: BannerItemProps) {
+export function BannerItem({ banner, shape, radius, style }: BannerItemProps) {
   const [isOpen, setOpen] = useState(false);
   const popup = popupOf(banner);
   const label = banner.more_info?.label;
@@ -22,7 +24,7 @@ export function BannerItem({ banner, radius, style }: BannerItemProps) {
   return (
     <>
       <BannerButton banner={banner} link="column" style={style} onPress={popup && (() => setOpen(true))}>
-        <BannerPicture banner={banner} radius={radius} />
+        <BannerPicture banner={banner} shape={shape} radius={radius} />
         {label ? (
           <Text type="textBaseBold" style={styles.label}>
             {label}

@@ -6,11 +6,12 @@ import { Carousel } from '../../Carousel/Carousel';
 import { BannerButton } from '../BannerButton';
 import { BannerPicture } from '../BannerPicture';
 import type { BannerLinkKind } from '../bannerLink';
-import { PAGE_MARGIN } from '../metrics';
+import { type BannerShape, PAGE_MARGIN } from '../metrics';
 
 interface BannerPagesProps {
   banners: SectionBanner[] | undefined;
   link: BannerLinkKind;
+  shape?: BannerShape;
   isSlider?: boolean;
   dotsAtEnd?: boolean;
   radius?: number;
@@ -24,6 +25,7 @@ interface BannerPagesProps {
 export function BannerPages({
   banners,
   link,
+  shape = 'page',
   isSlider,
   dotsAtEnd,
   radius,
@@ -34,7 +36,7 @@ export function BannerPages({
 
   const renderItem = ({ item, index }: { item: SectionBanner; index: number }) => (
     <BannerButton key={index} banner={item} link={link} style={styles.page}>
-      <BannerPicture banner={item} radius={radius} />
+      <BannerPicture banner={item} shape={shape} radius={radius} />
       {overlay}
     </BannerButton>
   );

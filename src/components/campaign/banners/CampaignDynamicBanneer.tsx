@@ -35,6 +35,7 @@ export const CampaignDynamicBanneer = memo(function CampaignDynamicBanneer({
 }: CampaignDynamicBanneerProps) {
   const { isSlider, columns } = layoutOf(data, isPromotion);
   const isStacked = !isSlider && columns === 1;
+  const shape = columns === 1 ? 'page' : 'square';
 
   return (
     <View style={{ marginBottom: CustomSpacing(bottomSpace) }}>
@@ -42,14 +43,16 @@ export const CampaignDynamicBanneer = memo(function CampaignDynamicBanneer({
       {isSlider ? (
         <Rail
           items={data.banner}
-          renderItem={(banner) => <BannerItem banner={banner} style={{ width: slideWidth(columns) }} />}
+          renderItem={(banner) => (
+            <BannerItem banner={banner} shape={shape} style={{ width: slideWidth(columns) }} />
+          )}
         />
       ) : (
         <View style={isStacked && { marginTop: CustomSpacing(10) }}>
           <BannerGrid
             banners={data.banner ?? []}
             columns={columns}
-            renderBanner={(banner) => <BannerItem banner={banner} radius={isStacked ? 4 : 0} />}
+            renderBanner={(banner) => <BannerItem banner={banner} shape={shape} radius={isStacked ? 4 : 0} />}
           />
         </View>
       )}

@@ -8,6 +8,7 @@ import type { SectionBanner } from '@/types/campaign';
 import { getScreen } from '@/utils/getScreen';
 import { ImageUriRealSize } from '../../Image/ImageUriRealSize';
 import { Icon } from '../../icons/Icon';
+import { BANNER_RATIOS } from '../metrics';
 
 interface Popup {
   pictures: (string | undefined)[];
@@ -82,7 +83,12 @@ export function PopUpBanner({
                 style={styles.page}
                 onPress={pressPicture}
               >
-                <ImageUriRealSize useCdn resizeMode="stretch" source={{ uri }} />
+                <ImageUriRealSize
+                  useCdn
+                  expectedRatio={BANNER_RATIOS.popUp}
+                  resizeMode="stretch"
+                  source={{ uri }}
+                />
               </Pressable>
             ))}
           </ScrollView>

@@ -25,7 +25,9 @@ function CardRow({ data, children }: BlockProps & { children: (banner: SectionBa
 }
 
 export const CampaignVoucherBanner = memo(function CampaignVoucherBanner({ data }: BlockProps) {
-  return <CardRow data={data}>{(banner) => <BannerPicture banner={banner} radius={20} />}</CardRow>;
+  return (
+    <CardRow data={data}>{(banner) => <BannerPicture banner={banner} shape="voucher" radius={20} />}</CardRow>
+  );
 });
 
 export const CampaignProductClassBanner = memo(function CampaignProductClassBanner({ data }: BlockProps) {
@@ -34,7 +36,7 @@ export const CampaignProductClassBanner = memo(function CampaignProductClassBann
       {(banner) => (
         <>
           <BannerButton banner={banner} link="replacing">
-            <BannerPicture banner={banner} />
+            <BannerPicture banner={banner} shape="product" />
           </BannerButton>
           {banner.more_info?.is_direct_addtobag && banner.more_info.product_detail ? (
             <ProductCardButton data={banner.more_info.product_detail} isReview={false} isFlashSale={false} />

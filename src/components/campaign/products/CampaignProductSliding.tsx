@@ -7,7 +7,7 @@ import { ImageUriRealSize } from '../../Image/ImageUriRealSize';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { type Groups, groupTitled } from '../groups';
 import { CampaignPlayer, videoIdOf } from '../media/CampaignPlayer';
-import { PAGE_MARGIN } from '../metrics';
+import { BANNER_RATIOS, PAGE_MARGIN } from '../metrics';
 import { SeeMoreLabel } from '../SeeMoreLabel';
 import { PersonalTitle } from '../TitleSectionCampaign';
 import { TILE } from './tiles';
@@ -23,7 +23,9 @@ interface CampaignProductSlidingProps {
 
 const renderMedium = ({ item: { type, url } }: { item: { type: string; url: string } }) => (
   <View style={styles.page}>
-    {type === 'image' && <ImageUriRealSize useCdn source={{ uri: url }} />}
+    {type === 'image' && (
+      <ImageUriRealSize useCdn expectedRatio={BANNER_RATIOS.video} source={{ uri: url }} />
+    )}
     {type === 'video' && <CampaignPlayer videoId={videoIdOf(url)} />}
   </View>
 );

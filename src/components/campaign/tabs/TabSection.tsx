@@ -33,7 +33,7 @@ function BannerList({ data }: { data: CampaignSection }) {
       link="inTab"
       style={[styles.banner, banner.sub_type === 'title' && styles.inset]}
     >
-      <BannerPicture banner={banner} />
+      <BannerPicture banner={banner} shape={banner.sub_type === 'title' ? 'title' : 'strip'} />
     </BannerButton>
   ));
   return (

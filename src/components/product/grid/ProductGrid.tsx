@@ -35,6 +35,8 @@ interface Appearance
   header?: ReactNode;
   /** Follows the header and stays at the top once that has scrolled away. It keeps its state throughout. */
   pinned?: ReactNode;
+  /** The bar draws its own background, so that tiles show where it leaves room. */
+  isPinnedBare?: boolean;
   /** Between the pinned bar and the tiles; it scrolls away with them. */
   subheader?: ReactNode;
   footer?: ReactNode;
@@ -70,6 +72,7 @@ export const ProductGrid = observer(
     products,
     header,
     pinned,
+    isPinnedBare,
     subheader,
     footer,
     empty,
@@ -156,7 +159,10 @@ export const ProductGrid = observer(
           }}
         />
         {pinned ? (
-          <Animated.View style={[styles.pinned, bar.style]} onLayout={bar.onLayout}>
+          <Animated.View
+            style={[styles.pinned, !isPinnedBare && styles.backed, bar.style]}
+            onLayout={bar.onLayout}
+          >
             {pinned}
           </Animated.View>
         ) : null}
@@ -173,7 +179,8 @@ export const GridSpinner = () => (
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
-  pinned: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.WHITE },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+  backed: { backgroundColor: Colors.WHITE },
   cell: { flexGrow: 1, paddingBottom: CustomSpacing(8) },
   // With a tile's own padding, its picture starts on the page's margin of 16.
   left: { paddingLeft: CustomSpacing(9) },

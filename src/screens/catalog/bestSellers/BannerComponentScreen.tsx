@@ -68,7 +68,14 @@ export function BannerComponentScreen({ data, ...actions }: Actions & { data: Se
   const product = popup?.products?.[0];
 
   return (
-    <OpenSheet enableDynamicSizing scrollable disablePandown handleComponent={null} onClose={actions.close}>
+    <OpenSheet
+      enableDynamicSizing
+      scrollable
+      disablePandown
+      handleComponent={null}
+      backgroundStyle={styles.bare}
+      onClose={actions.close}
+    >
       <View style={styles.content}>
         <ImageUriRealSize
           useCdn
@@ -92,10 +99,11 @@ export function BannerComponentScreen({ data, ...actions }: Actions & { data: Se
 const RADIUS = CustomSpacing(16);
 
 const styles = StyleSheet.create({
+  bare: { backgroundColor: 'transparent' },
   content: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, overflow: 'hidden' },
   picture: { height: CustomSpacing(300) },
   close: { position: 'absolute', top: CustomSpacing(16), right: CustomSpacing(16) },
-  panel: { gap: CustomSpacing(4), padding: CustomSpacing(16) },
+  panel: { gap: CustomSpacing(4), padding: CustomSpacing(16), backgroundColor: Colors.WHITE },
   price: { marginBottom: CustomSpacing(12) },
   struck: { color: Colors.CHARCOAL_400, textDecorationLine: 'line-through' },
   link: { alignSelf: 'center', padding: CustomSpacing(8) },

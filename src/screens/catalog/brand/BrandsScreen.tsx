@@ -9,13 +9,12 @@ import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { isVietnam } from '@/utils/session';
-import { BrandCategory } from '../lists/BrandCategory';
 import { EmptyList } from '../lists/EmptyList';
 import { Page } from '../lists/Page';
-import { SortBar } from '../lists/SortBar';
 import { useNarrowedList } from '../lists/useNarrowedList';
 import { useScrollOffset } from '../lists/useScrollOffset';
 import { BrandBannerCarousel } from './BrandBannerCarousel';
+import { BrandProductsFilterHeader } from './BrandProductsFilterHeader';
 import { BrandScreenTabs } from './BrandScreenTabs';
 import { type BrandTab, tabNamed } from './brandRules';
 import { BrandHomeTab, BrandPromoTab } from './tabs';
@@ -90,16 +89,8 @@ const BrandPage = observer(({ params }: { params: Params }) => {
             </>
           )
         }
-        pinned={
-          hasList && (
-            <SortBar
-              {...list.bar}
-              isHiderRating
-              scrollY={scrollY}
-              above={<BrandCategory {...list.pills} />}
-            />
-          )
-        }
+        isPinnedBare
+        pinned={hasList && <BrandProductsFilterHeader bar={list.bar} pills={list.pills} scrollY={scrollY} />}
         empty={hasList && <NothingFound onReset={list.bar.isFilterApplied ? list.handleReset : undefined} />}
         footer={authStore.isBranchLoading && <GridSpinner />}
       />

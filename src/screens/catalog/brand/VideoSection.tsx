@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { YouTubePlayer } from '@/platform/YouTubePlayer';
-import { CustomSpacing, dimensions } from '@/theme';
+import { Colors, CustomSpacing, dimensions } from '@/theme';
 
 /** A video banner. The player takes no touches, so that the carousel can still be swiped. */
 export function VideoSection({ videoId, isFocus }: { videoId?: string; isFocus: boolean }) {
@@ -31,6 +31,11 @@ export function VideoSection({ videoId, isFocus }: { videoId?: string; isFocus: 
 }
 
 const styles = StyleSheet.create({
-  page: { width: dimensions.screenWidth, justifyContent: 'center' },
+  page: {
+    flexGrow: 1,
+    width: dimensions.screenWidth,
+    justifyContent: 'center',
+    backgroundColor: Colors.BLACK,
+  },
   player: { pointerEvents: 'none' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider, ImageUriRealSize, ProductCardRail, RailHeading, SpecialVoucher } from '@/components';
+import { BANNER_RATIOS } from '@/components/campaign/metrics';
 import { CustomSpacing } from '@/theme';
 import type { Voucher } from '@/types/offers';
 import type { Product } from '@/types/product';
@@ -12,7 +13,9 @@ interface CategoryHeaderProps {
 
 export const CategoryHeader = ({ banner, groups, vouchers }: CategoryHeaderProps) => (
   <>
-    {banner ? <ImageUriRealSize useCdn source={{ uri: banner }} /> : null}
+    {banner ? (
+      <ImageUriRealSize useCdn expectedRatio={BANNER_RATIOS.category} source={{ uri: banner }} />
+    ) : null}
     {groups.map(({ title = '', product }, index) => (
       <View key={index} style={styles.group}>
         <RailHeading title={title} />

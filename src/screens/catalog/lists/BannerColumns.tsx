@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, ImageUriRealSize, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { BANNER_RATIOS, CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
 import { t } from '@/i18n';
 import { CustomSpacing, FONT_SIZE } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
@@ -34,7 +34,12 @@ export function BannerColumns({ banners, columns, ratio, withLabels, onPress }: 
             {ratio ? (
               <Image useCDN {...picture} style={[styles.picture, { width, height: width / ratio }]} />
             ) : (
-              <ImageUriRealSize useCdn {...picture} style={styles.picture} />
+              <ImageUriRealSize
+                useCdn
+                expectedRatio={BANNER_RATIOS.page}
+                {...picture}
+                style={styles.picture}
+              />
             )}
             {withLabels && label ? (
               <Text type="textBaseBold" style={styles.label}>

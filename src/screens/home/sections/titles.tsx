@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlText, ImageUriRealSize, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { BANNER_RATIOS, CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import type { SectionTitle } from '@/types/campaign';
 import { BLOCK_GAP } from '../metrics';
@@ -37,7 +37,7 @@ export function HomepageTextImageTitle({ size = 'regular', ...title }: HomepageT
   return (
     <View role="heading">
       {picture ? (
-        <ImageUriRealSize useCdn source={{ uri: picture }} />
+        <ImageUriRealSize useCdn expectedRatio={BANNER_RATIOS.title} source={{ uri: picture }} />
       ) : (
         <HtmlText html={html} contentWidth={CONTENT_WIDTH} {...LOOKS[size]} />
       )}
