@@ -88,6 +88,26 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   await expect(tiles(section(page, 'Skin Picks')).first()).toBeVisible();
 });
 
+test('banners keep their room while their pictures load', async ({ app, page }) => {
+  await app.launch('id');
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/banners/*', async (route) => {
+    if (route.request().resourceType() === 'image') await isReleased;
+    await route.continue();
+  });
+  await app.open('CampaignScreen', { slug: 'glow-festival' });
+  const top = async () => (await app.text('Sorotan minggu ini').boundingBox())?.y ?? 0;
+  await expect.poll(top).toBeGreaterThan(400);
+  const before = await top();
+
+  release();
+  await bannersSized(page);
+  expect(await top()).toBeCloseTo(before, -1);
+});
+
 test('the home’s blocks buy and list their own products, also after a campaign was visited', async ({
   app,
   page,

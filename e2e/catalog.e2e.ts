@@ -213,6 +213,14 @@ test('a linked brand shows its home, pages its products, filters them and search
   await app.button('See more').click();
   await expect(app.button('See less')).toBeVisible();
 
+  // A video banner stops when it is swiped away.
+  await expect(async () => {
+    await app.button('Play video').click();
+    await expect(app.button('Pause video')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await link(page, lumivra.name).scrollIntoViewIfNeeded();
+  await expect(app.button('Pause video')).toHaveCount(0);
+
   await sandbox.answer(COUNT, 40, { times: 1 });
   await sandbox.fail('skip=16', { times: 1 });
   await tab(page, /products/i).click();

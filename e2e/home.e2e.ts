@@ -46,6 +46,7 @@ test('a first visit: the tour, then the location request, the pop-up and the nea
   const popUp = page.getByRole('dialog').getByRole('link', { name: 'Glow Festival' });
 
   await expect(heading(page, 'Shop at Tavrine')).toBeVisible();
+  await expect(app.button('SKIP')).not.toBeFocused();
   await page.mouse.click(117, 815);
   await app.button('NEXT').click();
   await expect(app.text('2/3')).toBeVisible();

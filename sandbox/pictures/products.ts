@@ -97,6 +97,6 @@ export const drawFrame = () =>
     SIZE,
     SIZE,
     stroke('M5 5h390v390h-390z', '#f06a9b', 10),
-    rect(250, 0, 150, 42, '#f06a9b', 8),
-    text(325, 29, 'SPECIAL', { size: 22, fill: '#fff' }),
+    rect(125, 0, 150, 42, '#f06a9b', 8),
+    text(200, 29, 'SPECIAL', { size: 22, fill: '#fff' }),
   );

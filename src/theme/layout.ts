@@ -27,4 +27,6 @@ export const Layout = StyleSheet.create({
   heightFull: { height: '100%' },
   positionRelative: { position: 'relative' },
   positionAbsolute: { position: 'absolute' },
+  /** For what takes the focus of a modal that opens by itself. */
+  noFocusRing: { outlineStyle: 'solid', outlineWidth: 0 },
 });

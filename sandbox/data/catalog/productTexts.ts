@@ -5,7 +5,8 @@ const TEXTS = {
   id: {
     description: (name: string, brand: string) =>
       `<p><strong>${name}</strong> dari ${brand} dirancang untuk pemakaian sehari-hari di iklim tropis. ` +
-      'Ringan, nyaman sepanjang hari, dan mudah dipadukan dengan rutinitas kecantikanmu.</p>' +
+      'Ringan, nyaman sepanjang hari, dan mudah dipadukan dengan rutinitas kecantikanmu. ' +
+      'Cocok untuk menemani aktivitasmu dari pagi hingga malam.</p>' +
       '<ul><li>Teruji secara dermatologis</li><li>Tanpa paraben</li><li>Tidak diuji pada hewan</li></ul>',
     howToUse:
       '<p>Gunakan secukupnya secara merata, pagi dan malam atau sesuai kebutuhan. ' +
@@ -15,7 +16,8 @@ const TEXTS = {
   vn: {
     description: (name: string, brand: string) =>
       `<p><strong>${name}</strong> của ${brand} được tạo ra để dùng hằng ngày trong khí hậu nhiệt đới. ` +
-      'Mỏng nhẹ, dễ chịu suốt cả ngày và dễ kết hợp với chu trình làm đẹp của bạn.</p>' +
+      'Mỏng nhẹ, dễ chịu suốt cả ngày và dễ kết hợp với chu trình làm đẹp của bạn. ' +
+      'Đồng hành cùng bạn trong mọi hoạt động từ sáng đến tối.</p>' +
       '<ul><li>Đã kiểm nghiệm da liễu</li><li>Không chứa paraben</li><li>Không thử nghiệm trên động vật</li></ul>',
     howToUse:
       '<p>Dùng một lượng vừa đủ vào buổi sáng và tối hoặc khi cần. ' +

@@ -84,10 +84,10 @@ export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
           </Facts>
         ) : null}
         {tnc ? (
-          <>
+          <View style={styles.terms}>
             <Label text={t('Syarat & Ketentuan')} />
             <HtmlText html={tnc} contentWidth={TERMS_WIDTH} />
-          </>
+          </View>
         ) : null}
       </View>
     </BaseModal>
@@ -96,6 +96,7 @@ export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
 
 const styles = StyleSheet.create({
   body: { gap: CustomSpacing(8), padding: CustomSpacing(16), paddingTop: 0 },
+  terms: { marginTop: CustomSpacing(12) },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
   fact: { flex: 1, gap: CustomSpacing(2) },
   footer: { padding: CustomSpacing(16), paddingBottom: 0, backgroundColor: Colors.NEUTRAL_100 },

@@ -83,7 +83,7 @@ export function GuidedTour({ steps, renderTooltip, onStop }: GuidedTourProps) {
         </Svg>
         <View style={[styles.place, tooltipPlace(canvas, spot, CustomSpacing(12))]}>
           {/* It takes the focus that a modal gives to its first control, which would then look chosen. */}
-          <View tabIndex={-1} style={styles.tooltip}>
+          <View tabIndex={-1} style={[styles.tooltip, Layout.noFocusRing]}>
             {renderTooltip({
               currentStep: { order: index + 1, name: step.name },
               totalSteps: steps.length,
@@ -100,11 +100,5 @@ export function GuidedTour({ steps, renderTooltip, onStop }: GuidedTourProps) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: CustomSpacing(16), right: CustomSpacing(16) },
-  tooltip: {
-    maxWidth: '100%',
-    borderRadius: 6,
-    backgroundColor: Colors.WHITE,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  tooltip: { maxWidth: '100%', borderRadius: 6, backgroundColor: Colors.WHITE },
 });

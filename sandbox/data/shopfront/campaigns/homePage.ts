@@ -15,6 +15,7 @@ import {
   section,
   slidingBanner,
   voucherBanners,
+  WIDE,
 } from './sections';
 
 export function homePage(market: Market) {
@@ -80,7 +81,7 @@ export function homePage(market: Market) {
         'Brands',
         'curation',
         (['Hanbyeori', 'Solvaire', 'Dewloom', 'Cerisette', 'Lumivra', 'Oatmere'] as const).map((name) =>
-          brandBanner(name),
+          brandBanner(name, WIDE),
         ),
         { column: { mobile: 3 } },
       ),

@@ -30,11 +30,10 @@ import {
   slidingBanner,
   tabBanner,
   voucherBanners,
+  WIDE,
 } from './sections';
 
 const bold = (text: string) => `<p><strong>${text}</strong></p>`;
-
-const WIDE = { width: 640, height: 360 };
 
 const popupPicture = (title: string) => ({
   image: { mobile: bannerPicture({ title, width: 600, height: 800 }) },

@@ -45,6 +45,7 @@ function paydayParty(market: Market): Campaign {
             title: say('Segera berakhir', 'Sắp kết thúc'),
             subtitle: '\u00a0',
             hue: 300,
+            isDeep: true,
             height: 260,
             shapes: [],
           },

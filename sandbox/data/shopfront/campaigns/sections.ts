@@ -14,6 +14,7 @@ import { advertisedVouchers } from '../promotions';
 type Rest = Partial<CampaignSection>;
 
 const SQUARE = { width: 400, height: 400 };
+export const WIDE = { width: 640, height: 360 };
 
 export const campaign = (
   slug: string,

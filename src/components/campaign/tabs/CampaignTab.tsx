@@ -11,10 +11,12 @@ interface CampaignTabProps {
   onPress: (key: SectionBanner['tab_key']) => void;
 }
 
+const INSET = CustomSpacing(8);
+
 /** The tab row of a promotion page, which itself hides the sections of the other tabs. */
 export const CampaignTab = memo(function CampaignTab({ data, activeTab, onPress }: CampaignTabProps) {
   if (data.length === 0) return null;
-  const size = { width: CONTENT_WIDTH / data.length, height: CustomSpacing(112) };
+  const size = { width: CONTENT_WIDTH / data.length - 2 * INSET, height: CustomSpacing(112) };
   return (
     <View role="tablist" style={styles.row}>
       {data.map((tab) => (
@@ -22,6 +24,7 @@ export const CampaignTab = memo(function CampaignTab({ data, activeTab, onPress 
           key={tab.tab_key}
           tab={tab}
           size={size}
+          inset={INSET}
           isActive={tab.tab_key === activeTab}
           onPress={() => onPress(tab.tab_key)}
         />

@@ -9,6 +9,7 @@ import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
 import type { BrandBanner } from '@/types/brandPage';
 import { getScreen } from '@/utils/getScreen';
+import { MAIN_BANNER_HEIGHT } from '../lists/metrics';
 import { bannersOf, getYoutubeVideoId } from './brandRules';
 import { VideoSection } from './VideoSection';
 
@@ -87,6 +88,6 @@ const styles = StyleSheet.create({
   block: { gap: CustomSpacing(16), overflow: 'hidden' },
   inset: { paddingHorizontal: PAGE_MARGIN },
   heading: { fontSize: FONT_SIZE.fontSize18, lineHeight: CustomSpacing(24) },
-  mainBanner: { width: dimensions.screenWidth, height: (dimensions.screenWidth * 2) / 3 },
+  mainBanner: { width: dimensions.screenWidth, height: MAIN_BANNER_HEIGHT },
   railBanner: { width: CONTENT_WIDTH, height: (CONTENT_WIDTH * 3) / 8, borderRadius: CustomSpacing(4) },
 });

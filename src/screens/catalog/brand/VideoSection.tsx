@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { YouTubePlayer } from '@/platform/YouTubePlayer';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { MAIN_BANNER_HEIGHT } from '../lists/metrics';
 
 /** A video banner. The player takes no touches, so that the carousel can still be swiped. */
 export function VideoSection({ videoId, isFocus }: { videoId?: string; isFocus: boolean }) {
@@ -32,7 +33,7 @@ export function VideoSection({ videoId, isFocus }: { videoId?: string; isFocus: 
 
 const styles = StyleSheet.create({
   page: {
-    flexGrow: 1,
+    height: MAIN_BANNER_HEIGHT,
     width: dimensions.screenWidth,
     justifyContent: 'center',
     backgroundColor: Colors.BLACK,

@@ -10,11 +10,14 @@ import { hasDateTimePassed } from '@/utils/dateUtils';
 import { isHomeRevampOn } from '@/utils/homeRevamp';
 import { Shape } from '../frame/ShopScreenPlaceholder';
 import { ShopHomeMenu } from '../menus/ShopHomeMenu';
-import { BannerListShop } from './BannerListShop';
+import { BannerListShop, SLIDE_HEIGHT } from './BannerListShop';
 import { BannerTap } from './BannerTap';
 import { secondPicture } from './bannerRules';
 import { EmergencyBanner } from './EmergencyBanner';
 import { HomepageSecondaryBanner } from './HomepageSecondaryBanner';
+
+const RIBBON_HEIGHT = 27;
+const GAP = CustomSpacing(10);
 
 function RibbonBannerContent({ data }: { data: Banner | null }) {
   if (!data || (data.end_date && hasDateTimePassed(data.end_date))) return null;
@@ -30,6 +33,18 @@ function RibbonBannerContent({ data }: { data: Banner | null }) {
   );
 }
 
+/** As high as both ribbons and the carousel with its dots, so that what follows stays in place. */
+const BannerSkeleton = ({ isRevamped }: { isRevamped: boolean }) => (
+  <VStack testID="banner-skeleton" gap={GAP} horizontal={PAGE_MARGIN}>
+    <Shape height={RIBBON_HEIGHT} />
+    {!isRevamped && <Shape height={RIBBON_HEIGHT} />}
+    <View style={styles.aboveDots}>
+      <Shape height={SLIDE_HEIGHT} />
+    </View>
+    {isRevamped && <Shape height={RIBBON_HEIGHT} />}
+  </VStack>
+);
+
 /** The top of the home: ribbons, the carousel and the notices. */
 export const BannerContentShop = observer(() => {
   const { banners } = useStores().shopStore;
@@ -41,19 +56,14 @@ export const BannerContentShop = observer(() => {
   return (
     <View>
       {slides && (
-        <VStack gap={CustomSpacing(10)}>
+        <VStack gap={GAP}>
           <RibbonBannerContent data={banners.topBannerData} />
           {!isRevamped && bottomRibbon}
           <BannerListShop data={slides} />
           {isRevamped && bottomRibbon}
         </VStack>
       )}
-      {!slides && !hasFailed && (
-        <VStack testID="banner-skeleton" gap={CustomSpacing(8)} horizontal={PAGE_MARGIN}>
-          <Shape height={25} />
-          <Shape height={239} />
-        </VStack>
-      )}
+      {!slides && !hasFailed && <BannerSkeleton isRevamped={isRevamped} />}
       {isRevamped && <ShopHomeMenu />}
       <EmergencyBanner />
       {isRevamped && <HomepageSecondaryBanner />}
@@ -62,6 +72,11 @@ export const BannerContentShop = observer(() => {
 });
 
 const styles = StyleSheet.create({
+  aboveDots: { marginBottom: CustomSpacing(18) },
   ribbon: { marginHorizontal: PAGE_MARGIN },
-  ribbonPicture: { width: CONTENT_WIDTH, height: CustomSpacing(27), borderRadius: CustomSpacing(4) },
+  ribbonPicture: {
+    width: CONTENT_WIDTH,
+    height: CustomSpacing(RIBBON_HEIGHT),
+    borderRadius: CustomSpacing(4),
+  },
 });

@@ -8,6 +8,8 @@ import type { Banner } from '@/types/banner';
 import { BannerTap } from './BannerTap';
 import { isVideo, slideMedia } from './bannerRules';
 
+export const SLIDE_HEIGHT = 250;
+
 function BannerContent({ item, ...place }: { item: Banner; index: number; activeIndex: number }) {
   const url = slideMedia(item);
   return (
@@ -42,5 +44,5 @@ export const BannerListShop = memo(function BannerListShop({ data }: { data: Ban
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: PAGE_MARGIN },
-  media: { width: CONTENT_WIDTH, height: CustomSpacing(250), borderRadius: CustomSpacing(8) },
+  media: { width: CONTENT_WIDTH, height: CustomSpacing(SLIDE_HEIGHT), borderRadius: CustomSpacing(8) },
 });

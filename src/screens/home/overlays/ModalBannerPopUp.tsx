@@ -20,7 +20,7 @@ export function ModalBannerPopUp({ data, onClose }: { data: Banner[]; onClose: (
       onRequestClose={onClose}
     >
       <View style={styles.veil}>
-        <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={onClose} />
+        <Pressable aria-hidden style={[StyleSheet.absoluteFill, Layout.noFocusRing]} onPress={onClose} />
         <View style={styles.stage}>
           <Carousel
             data={data}

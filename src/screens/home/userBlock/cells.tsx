@@ -67,7 +67,7 @@ export function LoginStateComponent({
       <Cell {...cell}>
         <HStack style={styles.line}>
           <Icon xml={getUserLevelAsset(tier).badge} width={20} height={20} />
-          <VStack>
+          <VStack style={Layout.flexCenterMid}>
             <TextLabel label={t('Your Lustrel')} />
             <View accessible role="img" aria-label={tier}>
               <Icon xml={getUserLevelText(tier)} width={65} height={18} />
