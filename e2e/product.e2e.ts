@@ -197,6 +197,9 @@ test('a shopper reads the page: vouchers, description, pictures, chat and review
   await app.button('Chat').click();
   await app.button('WhatsApp').click();
   await expect.poll(async () => JSON.stringify(await app.sent('link'))).toContain('whatsapp://send?phone=62');
+  await app.answer({ missingApps: ['line'] });
+  await app.button('Line').click();
+  await expect.poll(async () => (await app.sent('link')).at(-1)).toMatch(/^http/);
   await app.receive('back', undefined);
 
   await page.getByRole('link', { name: 'See review' }).click();

@@ -51,7 +51,12 @@ export const CampaignProductList = memo(function CampaignProductList({
   }
 
   function list() {
-    if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
+    if (!product)
+      return (
+        <View style={styles.skeleton}>
+          <SkeletonPlaceholderCustom type="horizontalProductList" />
+        </View>
+      );
     if (!data.is_product_slider && data.article_layout !== 'horizontal')
       return <TileGrid products={products} />;
     return (
@@ -87,6 +92,7 @@ export const CampaignProductList = memo(function CampaignProductList({
 
 const styles = StyleSheet.create({
   block: { marginBottom: CustomSpacing(16) },
+  skeleton: { paddingLeft: PAGE_MARGIN },
   title: {
     marginBottom: CustomSpacing(16),
     marginHorizontal: PAGE_MARGIN,

@@ -77,7 +77,9 @@ const Block = observer(({ item: data, index, slug }: NewArrivalSectionProps) => 
     case 'none/product':
       return (
         <CampaignProductList
-          {...withProducts()}
+          data={data}
+          // This page never loads them, so it must not wait for them.
+          product={campaign.getProductCampaignResponse ?? []}
           slug={slug}
           isPromotion={false}
           isLoading={campaign.campaignDataFetching}

@@ -3,8 +3,9 @@ import { envConfig } from '@/config/envConfig';
 import { links } from '@/platform/links';
 
 async function openApp(link: string, storePages: { android: string; ios: string }) {
-  const address = (await links.canOpen(link)) ? link : Platform.select(storePages);
-  if (address) await links.open(address).catch((error) => console.log('An error occurred', String(error)));
+  const storePage = Platform.OS === 'ios' ? storePages.ios : storePages.android;
+  const address = (await links.canOpen(link)) ? link : storePage;
+  await links.open(address).catch((error) => console.log('An error occurred', String(error)));
 }
 
 export const chatOnWhatsApp = () =>
