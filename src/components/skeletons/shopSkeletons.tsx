@@ -17,7 +17,7 @@ const ProductTile = () => (
 );
 
 export const ProductRail = () => (
-  <VStack gap={GAP}>
+  <VStack gap={GAP} style={styles.fromMargin}>
     <Bar width={CustomSpacing(50)} />
     <Rail count={3}>
       <ProductTile />
@@ -123,6 +123,7 @@ export const StoreRow = () => (
 );
 
 const styles = StyleSheet.create({
+  fromMargin: { paddingLeft: CustomSpacing(16) },
   // Two must fit a row on the narrowest phones too.
   halfRow: { maxWidth: '48.5%' },
 });

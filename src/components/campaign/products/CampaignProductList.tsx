@@ -51,12 +51,7 @@ export const CampaignProductList = memo(function CampaignProductList({
   }
 
   function list() {
-    if (!product)
-      return (
-        <View style={styles.skeleton}>
-          <SkeletonPlaceholderCustom type="horizontalProductList" />
-        </View>
-      );
+    if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
     if (!data.is_product_slider && data.article_layout !== 'horizontal')
       return <TileGrid products={products} />;
     return (
@@ -92,7 +87,6 @@ export const CampaignProductList = memo(function CampaignProductList({
 
 const styles = StyleSheet.create({
   block: { marginBottom: CustomSpacing(16) },
-  skeleton: { paddingLeft: PAGE_MARGIN },
   title: {
     marginBottom: CustomSpacing(16),
     marginHorizontal: PAGE_MARGIN,
