@@ -28,7 +28,7 @@ it('opens a brand by slug and asks for the curated rails with its id', async () 
     false,
   ]);
   expect(brand.brandPageBannerData?.[0]?.banners?.map(({ position }) => position)).toEqual([
-    0, 1, 2, 3, 4, 5,
+    0, 1, 2, 3, 4, 5, 6,
   ]);
   expect(brand.brandPromotionsData).toMatchObject([{ name: 'Lumivra Deals' }]);
   expect(brand.bestSellerProducts).toHaveLength(4);
