@@ -3,7 +3,7 @@ import { CampaignVideo, CampaignVoucher, Divider } from '@/components';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
 import { useStores } from '@/stores/useStores';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
-import { BannerColumns } from '../lists/BannerColumns';
+import { BannerDynamic } from '../lists/BannerDynamic';
 import { BestSellerCategorySection } from './BestSellerCategorySection';
 import { columnRatio } from './bannerRules';
 import { BannerHero, ProductArticleBanner } from './banners';
@@ -27,14 +27,14 @@ export const BestSellerSection = observer(({ section, sections, index, onPress }
     case 'none/video-manual':
       return <CampaignVideo data={section} manualVideoData={section.video_manual} />;
     case 'dynamic-column/banner': {
-      const columns = columnCount(section.column?.mobile);
+      const numColumn = columnCount(section.column?.mobile);
       return (
         <>
-          <BannerColumns
+          <BannerDynamic
             withLabels
             banners={section.banner}
-            columns={columns}
-            ratio={columnRatio(columns, index)}
+            numColumn={numColumn}
+            ratio={columnRatio(numColumn, index)}
             onPress={onPress}
           />
           {!isHeroAt(index + 2) && <Divider size={8} />}

@@ -8,26 +8,26 @@ import { BackPill } from '../lists/BackPill';
 interface ChipCategoryProps {
   tree: Category[];
   current: Category;
-  onPress: (category: Category) => void;
+  handlePressFilter: (category: Category) => void;
 }
 
 /** The way up to the parent, then the children. */
-export function ChipCategory({ tree, current, onPress }: ChipCategoryProps) {
+export function ChipCategory({ tree, current, handlePressFilter }: ChipCategoryProps) {
   const parent = findParent(tree, current._id);
   return (
     <View style={styles.row}>
       <PillRow key={current._id}>
         {parent ? (
-          <BackPill label={parent.name || 'All'} onPress={() => onPress(parent)} />
+          <BackPill label={parent.name || 'All'} onPress={() => handlePressFilter(parent)} />
         ) : (
-          <Pill selected disabled label="All" onPress={() => onPress(current)} />
+          <Pill selected disabled label="All" onPress={() => handlePressFilter(current)} />
         )}
         {current.children?.map((child) => (
           <Pill
             key={child._id}
             label={child.name || 'All'}
             disabled={!child.name}
-            onPress={() => onPress(child)}
+            onPress={() => handlePressFilter(child)}
           />
         ))}
       </PillRow>

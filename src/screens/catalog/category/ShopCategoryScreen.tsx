@@ -46,7 +46,9 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
 
   return (
     <Page isOpening={!place.isKnown}>
-      {place.current && <ChipCategory tree={place.tree} current={place.current} onPress={place.moveTo} />}
+      {place.current && (
+        <ChipCategory tree={place.tree} current={place.current} handlePressFilter={place.moveTo} />
+      )}
       <ProductGrid
         {...list.grid}
         onScroll={onScroll}

@@ -27,6 +27,8 @@ export function NewArrivalCategoryTabs(props: SectionProps) {
       void loadPage(key, 0);
   }
 
+  const handleSeeMore = (key: string, lastSkip: number) => void loadPage(key, lastSkip + CATEGORY_PAGE_SIZE);
+
   function renderScene(key: string) {
     const { products, paging } = categoryTab(props, categoryOf(key));
     const isLoading = loadingKeys.includes(key);
@@ -39,7 +41,7 @@ export function NewArrivalCategoryTabs(props: SectionProps) {
             size="large36"
             label={t('See more')}
             buttonStyle={styles.more}
-            onPress={() => void loadPage(key, paging.query.skip + CATEGORY_PAGE_SIZE)}
+            onPress={() => handleSeeMore(key, paging.query.skip)}
           />
         ) : null}
       </View>

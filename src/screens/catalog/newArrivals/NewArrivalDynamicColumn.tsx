@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
-import { BannerColumns } from '../lists/BannerColumns';
+import { BannerDynamic } from '../lists/BannerDynamic';
 import { categoryPageOf } from '../lists/bannerTargets';
 
 /** Each banner opens the new products of its category. */
@@ -17,9 +17,9 @@ export function NewArrivalDynamicColumn({ data }: { data: CampaignSection }) {
   }
 
   return (
-    <BannerColumns
+    <BannerDynamic
       banners={data.banner}
-      columns={columnCount(data.column?.mobile ?? 2)}
+      numColumn={columnCount(data.column?.mobile ?? 2)}
       ratio={16 / 9}
       onPress={open}
     />

@@ -5,18 +5,18 @@ import { t } from '@/i18n';
 import { CustomSpacing, FONT_SIZE } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 
-interface BannerColumnsProps {
+interface BannerDynamicProps {
   banners: SectionBanner[] | undefined;
-  columns: number;
+  numColumn: number;
   /** Width over height; without it, each picture's own. */
   ratio?: number;
   withLabels?: boolean;
   onPress: (banner: SectionBanner) => void;
 }
 
-export function BannerColumns({ banners, columns, ratio, withLabels, onPress }: BannerColumnsProps) {
+export function BannerDynamic({ banners, numColumn, ratio, withLabels, onPress }: BannerDynamicProps) {
   // Rounded down, so that a full row never wraps.
-  const width = Math.floor((CONTENT_WIDTH - PAGE_MARGIN * (columns - 1)) / columns);
+  const width = Math.floor((CONTENT_WIDTH - PAGE_MARGIN * (numColumn - 1)) / numColumn);
 
   return (
     <View style={styles.grid}>
