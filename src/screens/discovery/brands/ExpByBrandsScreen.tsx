@@ -21,7 +21,10 @@ const reviewSide = ({ reviewStore: { brands } }: RootStore) => ({
   brands: brands.getFeaturedBrandsListResponse,
   featured: brands.getFeaturedBrandsResponse,
   error: brands.getBrandsError,
-  load: () => brands.getBrandsData(),
+  load() {
+    brands.resetGetFeaturedBrandsList();
+    void brands.getBrandsData();
+  },
 });
 
 const shopSide = ({ shopStore: { brandList, shelves } }: RootStore) => ({
@@ -29,6 +32,7 @@ const shopSide = ({ shopStore: { brandList, shelves } }: RootStore) => ({
   featured: shelves.getFeaturedBrandListResponse,
   error: brandList.getBrandCatalogError,
   load() {
+    brandList.resetShopGetBrandCatalog();
     void brandList.getBrandCatalogData();
     if (!isVietnam()) void shelves.getFeaturedBrandListData();
   },

@@ -60,6 +60,10 @@ export class BrandIndex {
     );
   }
 
+  resetGetFeaturedBrandsList() {
+    this.getFeaturedBrandsListResponse = null;
+  }
+
   getFilterBrandOrigin(brands: Brand[]) {
     this.getFilterBrandOriginListResponse = brandOrigins(brands);
   }

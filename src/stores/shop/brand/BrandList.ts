@@ -31,4 +31,8 @@ export class BrandList {
       select: (byLetter: Record<string, Brand[]>) => Object.values(byLetter).flat(),
     });
   }
+
+  resetShopGetBrandCatalog() {
+    this.getBrandCatalogResponse = null;
+  }
 }
