@@ -11,7 +11,7 @@ import { BlockUser } from '../BlockUser/BlockUser';
 import { IconButton } from '../icons/IconButton';
 import { PopoverMenu, SectionItem } from '../PopoverMenu/PopoverMenu';
 import { ReportUser } from './ReportUser';
-import { shareProfile } from './shareProfile';
+import { shareLink } from './shareLink';
 import { useBlock } from './useBlock';
 
 const ANCHOR = { right: 150, top: Platform.OS === 'ios' ? 66 : 50 };
@@ -29,6 +29,9 @@ export const HeaderUserProfile = observer(() => {
     handleClose();
     action();
   };
+  const handleHomeNavigation = afterClosing(() => navigation.navigate('Review', { screen: 'ReviewScreen' }));
+  const handleWishlishNavigation = afterClosing(() => navigation.navigate('WishListScreen'));
+  const openBlockModal = afterClosing(block.sheet.present);
 
   return (
     <>
@@ -49,17 +52,17 @@ export const HeaderUserProfile = observer(() => {
           <SectionItem
             icon={svgIcons.HOME_MENU_POP_OVER}
             label={t('Back to Home')}
-            onPress={afterClosing(() => navigation.navigate('Review', { screen: 'ReviewScreen' }))}
+            onPress={handleHomeNavigation}
           />
           <SectionItem
             icon={svgIcons.WISHLIST_MENU_POP_OVER}
             label={t('Wishlist')}
-            onPress={afterClosing(() => navigation.navigate('WishListScreen'))}
+            onPress={handleWishlishNavigation}
           />
           <SectionItem
             icon={svgIcons.SHARE_MENU_POP_OVER}
             label={t('Share this Profile')}
-            onPress={() => shareProfile(profile, handleClose)}
+            onPress={() => shareLink(profile, handleClose)}
           />
           <SectionItem
             icon={svgIcons.REPORT_PINK_ICON}
@@ -67,11 +70,7 @@ export const HeaderUserProfile = observer(() => {
             onPress={afterClosing(reportSheet.present)}
           />
           {!profile?.is_blocked && (
-            <SectionItem
-              icon={svgIcons.BLOCK_ICON}
-              label={t('Block')}
-              onPress={afterClosing(block.sheet.present)}
-            />
+            <SectionItem icon={svgIcons.BLOCK_ICON} label={t('Block')} onPress={openBlockModal} />
           )}
         </PopoverMenu>
       )}

@@ -1,12 +1,11 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { svgIcons } from '@/assets';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import { formatCurrency } from '@/utils/price';
 import { Icon } from '../icons/Icon';
 import { HStack } from '../Stack/Stack';
 import { Text } from '../Text/Text';
-import { FILLED_STAR, GREY_STAR, ListStar, STAR_GAP, StarRow } from './stars';
+import { CountStar, FILLED_STAR, GREY_STAR, ListStar } from './stars';
 
 export interface RatingStarProps {
   rating?: number | string | null;
@@ -48,16 +47,7 @@ export const RatingStar = memo(function RatingStar(props: RatingStarProps) {
   const size = { width: starWidth, height: starHeight };
   const count = countText(props);
 
-  if (type === 'countStar') {
-    return (
-      <HStack alignment="center" gap={STAR_GAP}>
-        <StarRow count={score} xml={selected ? svgIcons.STAR_FILL_WHITE_ICON : FILLED_STAR.xml} {...size} />
-        <Text type="timeLabel" style={[ratingText, styles.chip, selected && styles.selectedChip]}>
-          {rating}
-        </Text>
-      </HStack>
-    );
-  }
+  if (type === 'countStar') return <CountStar rating={score} {...{ selected, ratingText }} {...size} />;
 
   return (
     <HStack alignment="center">
@@ -93,6 +83,4 @@ export const RatingStar = memo(function RatingStar(props: RatingStarProps) {
 
 const styles = StyleSheet.create({
   fiveStars: { marginRight: CustomSpacing(5) },
-  chip: { fontSize: FONT_SIZE.fontSize13, color: Colors.CHARCOAL_400 },
-  selectedChip: { color: Colors.WHITE },
 });

@@ -1,14 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { Icon, type IconProps } from '../icons/Icon';
+import { HStack } from '../Stack/Stack';
+import { Text } from '../Text/Text';
 
-export const STAR_GAP = 2;
+const STAR_GAP = 2;
 
 export const GREY_STAR = { xml: svgIcons.STAR_GREY_ICON, fill: Colors.NEUTRAL_300 };
 export const FILLED_STAR = { xml: svgIcons.STAR_FILL_ICON };
 
-export function StarRow({ count, ...star }: IconProps & { count: number }) {
+function StarRow({ count, ...star }: IconProps & { count: number }) {
   return (
     <View style={styles.row}>
       {Array.from({ length: count }, (_, index) => index + 1).map((value) => (
@@ -41,8 +43,25 @@ export function ListStar({ rating, margin = STAR_GAP, ...size }: ListStarProps) 
   );
 }
 
+interface CountStarProps extends Omit<ListStarProps, 'margin'> {
+  selected?: boolean;
+  ratingText?: StyleProp<TextStyle>;
+}
+
+/** As many stars as the rating, and its number: the content of a filter chip. */
+export const CountStar = ({ rating, selected, ratingText, ...size }: CountStarProps) => (
+  <HStack alignment="center" gap={STAR_GAP}>
+    <StarRow count={rating} xml={selected ? svgIcons.STAR_FILL_WHITE_ICON : FILLED_STAR.xml} {...size} />
+    <Text type="timeLabel" style={[ratingText, styles.chip, selected && styles.selectedChip]}>
+      {rating}
+    </Text>
+  </HStack>
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: STAR_GAP },
   star: { flexShrink: 0 },
   overlay: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
+  chip: { fontSize: FONT_SIZE.fontSize13, color: Colors.CHARCOAL_400 },
+  selectedChip: { color: Colors.WHITE },
 });

@@ -7,15 +7,13 @@ const ORDER_CHANNEL = { id: 'order-history', name: 'Order History' };
 
 const isFromInsider = (data: PushData) => data.source === 'Insider';
 
+const displayNotification = ({ message_title, message_body }: PushData) =>
+  notifications.show({ title: message_title, body: message_body, channel: ORDER_CHANNEL });
+
 /** Shows an order message and hands a marketing one to its SDK. One message can be both. */
 export async function handlePushMessage(data: PushData) {
   try {
-    if (data.type === 'order')
-      await notifications.show({
-        title: data.message_title,
-        body: data.message_body,
-        channel: ORDER_CHANNEL,
-      });
+    if (data.type === 'order') await displayNotification(data);
     if (isFromInsider(data)) await insider.handleNotification(data);
   } catch (error) {
     console.log('Error handling a push message:', String(error));

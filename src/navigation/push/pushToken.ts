@@ -7,13 +7,15 @@ const logAs = (label: string) => (error: unknown) => {
   return null;
 };
 
+async function getFcmToken() {
+  const token = await pushMessaging.getToken().catch(logAs('Error getting FCM token:'));
+  if (token) await storeAsyncStorageData('fcmToken', token);
+}
+
 /** Asks for the permission if need be, then keeps the push token for the next sign-in to post. */
 export async function checkPermission() {
   let allowed = await notifications.isAllowed().catch(logAs('Error checking permission:'));
   if (allowed === false)
     allowed = await notifications.requestPermission().catch(logAs('Error requesting permission:'));
-  if (!allowed) return;
-
-  const token = await pushMessaging.getToken().catch(logAs('Error getting FCM token:'));
-  if (token) await storeAsyncStorageData('fcmToken', token);
+  if (allowed) await getFcmToken();
 }

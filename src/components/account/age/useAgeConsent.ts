@@ -69,6 +69,11 @@ export function useAgeConsent({ onUnderAge, clearsOnBack }: AgeConsentOptions) {
     if (error?.errorCode === 'OTP_MAXIMUM') setBirthday(undefined);
   }
 
+  function handleSubmitGuardianEmail(email: string) {
+    sheet.close();
+    setTimeout(() => sendCode(email), SHEET_CLOSE_MS);
+  }
+
   return {
     birthday,
     choose,
@@ -80,10 +85,7 @@ export function useAgeConsent({ onUnderAge, clearsOnBack }: AgeConsentOptions) {
     guardianSheet: {
       innerRef: sheet.ref,
       close: giveUp,
-      onSubmit(email: string) {
-        sheet.close();
-        setTimeout(() => sendCode(email), SHEET_CLOSE_MS);
-      },
+      onSubmit: handleSubmitGuardianEmail,
     },
     underAgeModal: {
       modalVisible: isStopped,

@@ -20,8 +20,8 @@ export const UserNameField = ({ field, candidate }: UserNameFieldProps) => (
       placeholder={t('USER_NAME')}
       value={field.value}
       onChange={field.setValue}
-      onFocus={() => field.wasGenerated && field.check(candidate)}
-      onBlur={() => field.check(candidate)}
+      onFocus={() => field.wasGenerated && field.verifyUserName(candidate)}
+      onBlur={() => field.verifyUserName(candidate)}
       withHelper
       errorValidator={userNameRule(field.value)}
     />

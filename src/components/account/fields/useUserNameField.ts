@@ -23,7 +23,7 @@ export function useUserNameField(initial = '') {
   }
 
   /** Checks the name. An empty field first takes `candidate`, if that is a valid name. */
-  function check(candidate = '') {
+  function verifyUserName(candidate = '') {
     if (value || !passes(userNameRule(candidate))) return void ask(value);
     setWasGenerated(true);
     choose(candidate);
@@ -34,7 +34,7 @@ export function useUserNameField(initial = '') {
     value,
     setValue,
     choose,
-    check,
+    verifyUserName,
     wasGenerated,
     suggestions: alternatives ?? [],
     isUnanswered: unanswered === value,

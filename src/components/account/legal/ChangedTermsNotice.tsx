@@ -7,7 +7,7 @@ import { Text } from '../../Text/Text';
 import { formStyles } from '../formStyles';
 import type { PolicyOpeners } from './PolicyLinks';
 
-export const ChangedTermsNotice = ({ openTerms, openPrivacy }: PolicyOpeners) => (
+export const ChangedTermsNotice = ({ onPressTermOfService, onPressPrivacyPolicy }: PolicyOpeners) => (
   <View style={styles.notice}>
     <Text role="heading" type="baseBold16Label">
       Perubahan Syarat Ketentuan dan Kebijakan Privasi
@@ -23,8 +23,8 @@ export const ChangedTermsNotice = ({ openTerms, openPrivacy }: PolicyOpeners) =>
       Kami mengimbau agar Kamu membaca dan memahami Syarat dan Ketentuan dan Kebijakan Privasi yang baru
       melalui tautan yang disediakan di bawah ini.
     </Text>
-    <DocumentLink label="Baca Kebijakan Privasi" onPress={openPrivacy} />
-    <DocumentLink label="Baca Syarat dan Ketentuan" onPress={openTerms} />
+    <DocumentLink label="Baca Kebijakan Privasi" onPress={onPressPrivacyPolicy} />
+    <DocumentLink label="Baca Syarat dan Ketentuan" onPress={onPressTermOfService} />
     <Text style={formStyles.paragraph}>
       Jika Kamu memiliki pertanyaan lebih lanjut, Kamu dapat dapat menghubungi{' '}
       <Text style={formStyles.red}>{envConfig.SUPPORT_EMAIL_ID}</Text>

@@ -26,13 +26,14 @@ export const ModalLegalStatementsRegister = ({
   </BottomDialog>
 );
 
-function Statements({ openTerms, openPrivacy }: PolicyOpeners) {
-  const privacy = <InlineLink onPress={openPrivacy}>Kebijakan Privasi</InlineLink>;
+function Statements({ onPressTermOfService, onPressPrivacyPolicy }: PolicyOpeners) {
+  const privacy = <InlineLink onPress={onPressPrivacyPolicy}>Kebijakan Privasi</InlineLink>;
   return (
     <>
       <Bullet>
-        Semua syarat dan ketentuan dalam <InlineLink onPress={openTerms}>Ketentuan Layanan</InlineLink> dan{' '}
-        {privacy} Perusahaan untuk memasuki dan memfasilitasi transaksi dengan Perusahaan (jika ada).
+        Semua syarat dan ketentuan dalam{' '}
+        <InlineLink onPress={onPressTermOfService}>Ketentuan Layanan</InlineLink> dan {privacy} Perusahaan
+        untuk memasuki dan memfasilitasi transaksi dengan Perusahaan (jika ada).
       </Bullet>
       <Bullet>
         Mengizinkan Perusahaan untuk menggunakan data pribadi dalam rangka melakukan promosi terkait,

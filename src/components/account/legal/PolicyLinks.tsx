@@ -8,8 +8,8 @@ import {
 } from './policyModals';
 
 export interface PolicyOpeners {
-  openTerms: () => void;
-  openPrivacy: () => void;
+  onPressTermOfService: () => void;
+  onPressPrivacyPolicy: () => void;
 }
 
 /** Gives its content the ways to open the market's two policy documents, and holds their modals. */
@@ -20,7 +20,10 @@ export function PolicyLinks({ children }: { children: (openers: PolicyOpeners) =
   const Privacy = isVietnam() ? ModalPrivacyPolicyVN : ModalPrivacyPolicy;
   return (
     <>
-      {children({ openTerms: () => setShown('terms'), openPrivacy: () => setShown('privacy') })}
+      {children({
+        onPressTermOfService: () => setShown('terms'),
+        onPressPrivacyPolicy: () => setShown('privacy'),
+      })}
       <Terms modalVisible={shown === 'terms'} onClose={close} />
       <Privacy modalVisible={shown === 'privacy'} onClose={close} />
     </>

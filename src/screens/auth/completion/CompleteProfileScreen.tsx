@@ -63,7 +63,7 @@ export const CompleteProfileScreen = observer(({ route }: ScreenProps<'CompleteP
           value={phone.number}
           onChange={phone.change}
           onFocus={phone.enter}
-          onBlur={phone.leave}
+          onBlur={phone.verifyPhoneNumber}
         />
         {!inStore && <PhoneHint {...phone.hint} onActivate={flow.handleBack} />}
       </View>

@@ -22,7 +22,7 @@ export function useCompletionPhone(inStore: boolean, accountNumber = '') {
     callingCode,
     change: (text: string) => setNumber(strictNumber(text) ?? number),
     enter: () => setIsHintOn(false),
-    leave() {
+    verifyPhoneNumber() {
       setIsHintOn(true);
       void check(number, callingCode.country.phone_code);
     },

@@ -6,10 +6,11 @@ import { CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 
 export const TermsLine = () => (
   <PolicyLinks>
-    {({ openTerms, openPrivacy }) => (
+    {({ onPressTermOfService, onPressPrivacyPolicy }) => (
       <Text style={[formStyles.centred, formStyles.smallPrint]}>
-        Bằng việc đăng nhập, bạn đã đồng ý với <InlineLink onPress={openTerms}>Điều khoản dịch vụ</InlineLink>{' '}
-        & <InlineLink onPress={openPrivacy}>Chính sách bảo mật</InlineLink> của Tavrine
+        Bằng việc đăng nhập, bạn đã đồng ý với{' '}
+        <InlineLink onPress={onPressTermOfService}>Điều khoản dịch vụ</InlineLink> &{' '}
+        <InlineLink onPress={onPressPrivacyPolicy}>Chính sách bảo mật</InlineLink> của Tavrine
       </Text>
     )}
   </PolicyLinks>

@@ -63,7 +63,7 @@ export const ForgotPasswordScreen = observer(({ navigation }: ScreenProps<'Forgo
         size="xlarge"
         label="SUBMIT"
         disabled={!(viaPhone ? byPhone.number : byEmail.email)}
-        onPress={viaPhone ? byPhone.send : byEmail.send}
+        onPress={viaPhone ? byPhone.send : byEmail.handleSubmit}
       />
       {!authStore.authenticated && (
         <LinkLine

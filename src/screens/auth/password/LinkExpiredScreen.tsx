@@ -10,7 +10,7 @@ import { useResetEmail } from './useResetEmail';
 
 export const LinkExpiredScreen = observer(() => {
   const { otp } = useStores().authStore;
-  const { email, setEmail, isBusy, send, notice } = useResetEmail();
+  const { email, setEmail, isBusy, handleSubmit, notice } = useResetEmail();
 
   useEffect(() => otp.resetAccountVerifyData(), [otp]);
 
@@ -35,7 +35,7 @@ export const LinkExpiredScreen = observer(() => {
         value={email}
         onChange={setEmail}
       />
-      <AuthButton label="LINK_EXPIRED_BUTTON" disabled={!email} onPress={send} />
+      <AuthButton label="LINK_EXPIRED_BUTTON" disabled={!email} onPress={handleSubmit} />
       <EmailSentNotice {...notice} />
     </FormPage>
   );

@@ -28,7 +28,7 @@ export const SetNewPasswordScreen = observer(({ route }: ScreenProps<'SetNewPass
     navigation.navigate('LoginScreen');
   }
 
-  function submit() {
+  function beforeSubmit() {
     if (new_password !== new_password_confirmation)
       return showErrorToast('Password confirmation did not match');
     const { code, detail } = route.params;
@@ -65,7 +65,7 @@ export const SetNewPasswordScreen = observer(({ route }: ScreenProps<'SetNewPass
       <AuthButton
         label="SET NEW PASSWORD BUTTON"
         disabled={!new_password || !new_password_confirmation}
-        onPress={submit}
+        onPress={beforeSubmit}
       />
     </FormPage>
   );

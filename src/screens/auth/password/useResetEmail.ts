@@ -14,7 +14,7 @@ export function useResetEmail() {
     email,
     setEmail,
     isBusy: password.requestCheckEmailLoading || password.requestForgotPasswordLoading,
-    send: () => password.checkEmail({ data: { email }, onSuccess: sendLink }),
+    handleSubmit: () => password.checkEmail({ data: { email }, onSuccess: sendLink }),
     notice: { email, isVisible: isSent, onClose: () => setIsSent(false) },
   };
 }

@@ -38,19 +38,22 @@ export function VietnamConsents({
 
   return (
     <PolicyLinks>
-      {({ openTerms, openPrivacy }) => (
+      {({ onPressTermOfService, onPressPrivacyPolicy }) => (
         <View style={styles.block}>
           <Text type="textBaseBold">Bằng cách chọn vào ô bên dưới, bạn đồng ý:</Text>
           {row(
             'terms',
             <>
-              <InlineLink onPress={openTerms}>Điều khoản Dịch vụ</InlineLink> và{' '}
-              <InlineLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư của Công ty</InlineLink> để giao kết
-              và tạo thuận lợi cho các giao dịch với Công ty (nếu có);
+              <InlineLink onPress={onPressTermOfService}>Điều khoản Dịch vụ</InlineLink> và{' '}
+              <InlineLink onPress={onPressPrivacyPolicy}>Chính sách Quyền Riêng Tư của Công ty</InlineLink> để
+              giao kết và tạo thuận lợi cho các giao dịch với Công ty (nếu có);
             </>,
           )}
-          {row('marketing', <InlineLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư;</InlineLink>)}
-          {row('sharing', <InlineLink onPress={openPrivacy}>Chính sách Quyền Riêng Tư.</InlineLink>)}
+          {row(
+            'marketing',
+            <InlineLink onPress={onPressPrivacyPolicy}>Chính sách Quyền Riêng Tư;</InlineLink>,
+          )}
+          {row('sharing', <InlineLink onPress={onPressPrivacyPolicy}>Chính sách Quyền Riêng Tư.</InlineLink>)}
         </View>
       )}
     </PolicyLinks>

@@ -43,7 +43,8 @@ export function useRegistrationForm(referralCode = '') {
       onChange: (text: string) => setValues((held) => ({ ...held, [name]: text })),
     }),
     leaveName() {
-      if (names.every(({ length }) => length >= SHORTEST_NAME_TO_SUGGEST_FROM)) userName.check(candidate);
+      if (names.every(({ length }) => length >= SHORTEST_NAME_TO_SUGGEST_FROM))
+        userName.verifyUserName(candidate);
     },
     userName: { field: userName, candidate },
     email,

@@ -13,11 +13,11 @@ import { CHANNELS } from './channels';
 import { useChannelChoice } from './useChannelChoice';
 
 export const VerifyAccountScreen = observer(({ route }: ScreenProps<'VerifyAccountScreen'>) => {
-  const { phone, isBusy, sendToPhone, sendByEmail, verifyLater } = useChannelChoice(route.params);
+  const { phone, isBusy, ...choice } = useChannelChoice(route.params);
   const afterRegistration = route.params.source === 'RegisterScreen';
 
-  const option = (method: 'whatsapp' | 'sms', label: string) => (
-    <Pressable role="button" onPress={() => sendToPhone(method)} style={styles.option}>
+  const option = (method: 'whatsapp' | 'sms', label: string, onPress: () => void) => (
+    <Pressable role="button" onPress={onPress} style={styles.option}>
       <Icon xml={CHANNELS[method].icon} width={36} height={36} />
       <View style={Layout.flex}>
         <Text style={formStyles.paragraph}>{label}</Text>
@@ -28,7 +28,7 @@ export const VerifyAccountScreen = observer(({ route }: ScreenProps<'VerifyAccou
 
   const laterLink = afterRegistration && (
     <Text style={formStyles.centred}>
-      <InlineLink onPress={verifyLater}>{t('Verify later')}</InlineLink>
+      <InlineLink onPress={choice.onVerifyLater}>{t('Verify later')}</InlineLink>
     </Text>
   );
 
@@ -40,14 +40,14 @@ export const VerifyAccountScreen = observer(({ route }: ScreenProps<'VerifyAccou
         )}
       </Text>
       <Text type="textBaseBold">{t('Choose a verification method')} :</Text>
-      {!isVietnam() && option('whatsapp', 'Melalui WhatsApp ke nomor')}
-      {option('sms', t('Melalui SMS ke nomor'))}
+      {!isVietnam() && option('whatsapp', 'Melalui WhatsApp ke nomor', choice.handleNavigateWhatsapp)}
+      {option('sms', t('Melalui SMS ke nomor'), choice.handleNavigateSms)}
       {afterRegistration && (
         <LinkLine
           stacked
           lead="Didn't receive the code via WhatsApp and SMS?"
           link="Verify via Email"
-          onPress={sendByEmail}
+          onPress={choice.handleNavigateEmail}
         />
       )}
     </FormPage>

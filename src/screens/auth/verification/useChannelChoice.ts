@@ -54,8 +54,9 @@ export function useChannelChoice({
   return {
     phone,
     isBusy: password.isGettingForgotPasswordOtp || otp.getOtpCodeLoading,
-    sendToPhone,
-    sendByEmail: () =>
+    handleNavigateWhatsapp: () => sendToPhone('whatsapp'),
+    handleNavigateSms: () => sendToPhone('sms'),
+    handleNavigateEmail: () =>
       otp.getOtpCodeData({
         data: { entity: 'email', mode: 'email' },
         onSuccess: () =>
@@ -65,6 +66,6 @@ export function useChannelChoice({
             source,
           }),
       }),
-    verifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
+    onVerifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
   };
 }

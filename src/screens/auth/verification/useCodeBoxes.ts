@@ -40,7 +40,7 @@ export function useCodeBoxes(onFirstBoxChange: () => void) {
       focus(box - 1);
     },
 
-    clear() {
+    handleClear() {
       setDigits(EMPTY);
       clearTimeout(focusTimer.current);
       focusTimer.current = setTimeout(() => focus(0), FOCUS_DELAY_MS);

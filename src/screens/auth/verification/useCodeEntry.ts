@@ -33,7 +33,7 @@ export function useCodeEntry(params: CodeParams) {
 
   const refuse = useStableCallback((message: string) => {
     setError(message);
-    boxes.clear();
+    boxes.handleClear();
   });
 
   // A code that could not be resent is an error too, so the store is watched and not the verification's answer.
@@ -48,7 +48,7 @@ export function useCodeEntry(params: CodeParams) {
     ),
   );
 
-  function moveOn(code: string) {
+  function handleActionOnSuccess(code: string) {
     if (isReset) return navigation.navigate('SetNewPasswordScreen', { code });
     // The bag announces the success itself.
     if (params.source === 'BagScreen') return routeAfterVerification(navigation, params);
@@ -75,12 +75,12 @@ export function useCodeEntry(params: CodeParams) {
     const outcome = await otp.verifyOtpData(
       isReset ? { ...body, entity: 'password', user_id: password.forgotPasswordResponse?.user_id } : body,
     );
-    if (outcome.status === 'fulfilled' && screen.isFocused()) moveOn(code);
+    if (outcome.status === 'fulfilled' && screen.isFocused()) handleActionOnSuccess(code);
   }
 
   function handleResend() {
     wait.restart();
-    boxes.clear();
+    boxes.handleClear();
     const onSuccess = () => setError('');
     if (isReset)
       void password.getForgotPasswordOtp({ data: resetCodeRequest(otp, params.method), onSuccess });

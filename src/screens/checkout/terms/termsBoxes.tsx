@@ -60,10 +60,10 @@ export function InStorePickupTnc(props: TermsProps) {
     <>
       {isVietnam() ? (
         <PolicyLinks>
-          {({ openTerms, openPrivacy }) => (
+          {({ onPressTermOfService, onPressPrivacyPolicy }) => (
             <TermsBox {...props} isTinted label="Tôi đồng ý với điều khoản Nhận tại Cửa hàng">
-              Tôi đồng ý với <Link onPress={openTerms}>Điều khoản Dịch vụ,</Link>{' '}
-              <Link onPress={openPrivacy}>Chính sách Bảo mật</Link> của Tavrine và{' '}
+              Tôi đồng ý với <Link onPress={onPressTermOfService}>Điều khoản Dịch vụ,</Link>{' '}
+              <Link onPress={onPressPrivacyPolicy}>Chính sách Bảo mật</Link> của Tavrine và{' '}
               <Link onPress={sheet.present}>Điều khoản & Điều kiện</Link> của dịch vụ Nhận tại Cửa hàng
             </TermsBox>
           )}
@@ -93,10 +93,10 @@ export function TroviaTnC(props: TermsProps) {
 
 export const VietnamTnC = (props: TermsProps) => (
   <PolicyLinks>
-    {({ openTerms, openPrivacy }) => (
+    {({ onPressTermOfService, onPressPrivacyPolicy }) => (
       <TermsBox {...props} label="Tôi đồng ý với điều khoản của Tavrine">
-        Tôi đồng ý với <Link onPress={openTerms}>Điều khoản dịch vụ</Link> và{' '}
-        <Link onPress={openPrivacy}>Chính sách bảo mật</Link> của Tavrine
+        Tôi đồng ý với <Link onPress={onPressTermOfService}>Điều khoản dịch vụ</Link> và{' '}
+        <Link onPress={onPressPrivacyPolicy}>Chính sách bảo mật</Link> của Tavrine
       </TermsBox>
     )}
   </PolicyLinks>

@@ -55,7 +55,7 @@ export const ModalChangeUsername = observer(
             value={field.value}
             style={[styles.input, isRefused && styles.refused]}
             onChangeText={type}
-            onBlur={() => field.check()}
+            onBlur={() => field.verifyUserName()}
           />
           {message ? (
             <Text type="textBaseSmall" style={styles.red}>

@@ -3,7 +3,7 @@ import type { ApiFailure } from '@/types/api';
 import type { Product } from '@/types/product';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
-import { ALL_CHIP, categoryChips } from './categoryChips';
+import { ALL_CHIP, getCategoryForAllProduct } from './categoryChips';
 
 /** The products the user opened last: a long list for the home and a short one for the search page. */
 export class RecentlyViewed {
@@ -23,7 +23,7 @@ export class RecentlyViewed {
     if (reset) this.getRecentlyViewedProductResponse = null;
     return request(this, 'getRecentlyViewedProduct', catalogService.getRecentlyViewedProduct, {
       onSuccess: (products) => {
-        if (products?.length) this.categoryForAllProduct = categoryChips(products);
+        if (products?.length) this.categoryForAllProduct = getCategoryForAllProduct(products);
       },
     });
   }

@@ -8,7 +8,7 @@ const categoryOf = ({ default_category, categories }: Product) =>
   default_category?.id ? default_category : categories?.at(-1);
 
 /** The chips that follow from recently viewed products, the newest of which comes first. */
-export function categoryChips(viewed: Product[]): CategoryChip[] {
+export function getCategoryForAllProduct(viewed: Product[]): CategoryChip[] {
   const [newest] = viewed;
   const parent = newest?.parent_category;
   const categories = viewed.map(categoryOf);

@@ -4,7 +4,7 @@ import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
 import { when } from 'mobx';
 import type { Product } from '@/types/product';
-import { categoryChips } from './categoryChips';
+import { getCategoryForAllProduct } from './categoryChips';
 import { splitAttributesCombination } from './variantChoices';
 
 const slugOf = (name: keyof typeof KNOWN) => ({ slug: knownProduct(name).slug });
@@ -165,7 +165,7 @@ describe('recently viewed products', () => {
     ],
     ['end with the list', ['Top', 'Top'], ['All', 'Top', 'Brand']],
   ])('give chips that %s', (_, categories, chips) => {
-    expect(categoryChips(categories.map(inCategory)).map(({ name }) => name)).toEqual(chips);
+    expect(getCategoryForAllProduct(categories.map(inCategory)).map(({ name }) => name)).toEqual(chips);
   });
 });
 
