@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, type TextLayoutEvent, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { watchLines } from '@/platform/textLines';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import { formatPriceCurrency } from '@/utils/price';
 import { isNumberOnly } from '@/utils/textTests';
@@ -11,14 +12,13 @@ export function MinimumPurchase({ value }: { value: number | string }) {
   const text = isNumberOnly(value) ? formatPriceCurrency(value) : String(value);
   const [cutAt, setCutAt] = useState<number>();
 
-  function measure({ nativeEvent: { lines } }: TextLayoutEvent) {
-    const [first, second, third] = lines;
-    if (first && second && third) setCutAt(first.text.length + second.text.length - 5);
+  function measure([first, second, third]: string[]) {
+    if (first && second && third) setCutAt(first.length + second.length - 5);
   }
 
   if (cutAt === undefined) {
     return (
-      <Text type="textBaseBold" onTextLayout={measure}>
+      <Text type="textBaseBold" {...watchLines(measure)}>
         {text}
       </Text>
     );

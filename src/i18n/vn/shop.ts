@@ -99,7 +99,7 @@ export const SHOP_VN = {
   'Tavrine Store': 'Cửa hàng Tavrine',
   Terdekat: 'Gần nhất',
   '%s produk tidak tersedia di store ini.': '%s Có sản phẩm bạn chọn tạm thời đã hết tại cửa hàng này.',
-  'Lihat Produk': 'Xem sản phẩm',
+  'Lihat Produk': 'Xem\u00a0sản\u00a0phẩm',
   'Remove Your Product': 'Xóa sản phẩm',
   'Maaf, produk di bawah ini tidak tersedia di': 'Rất tiếc, các sản phẩm dưới đây không có sẵn tại',
   '. Silakan hapus dari keranjang belanja.': '. Vui lòng xóa khỏi giỏ hàng.',

@@ -37,7 +37,10 @@ export function infoCardsOf(cart: Cart, regular: ShippingOption | undefined, isV
 /** The promotion's markup as one short run of text, ending in "read more" where it was cut. */
 export function clipMessage(message: string) {
   const marker = message.length > MESSAGE_LENGTH ? `... <strong>${t('read more')}</strong>` : '';
-  const html = clipHtml(message, MESSAGE_LENGTH, MESSAGE_LINES)
+  const isCut = clipHtml(message, MESSAGE_LENGTH, MESSAGE_LINES).includes('…');
+  // The marker takes its room from the text, or it would fall off the card's last line.
+  const length = isCut && marker ? MESSAGE_LENGTH - `... ${t('read more')}`.length : MESSAGE_LENGTH;
+  const html = clipHtml(message, length, MESSAGE_LINES)
     .replace('…', marker)
     .replace(/<\/?(ul|li|p)(\s[^>]*)?>/g, '');
   return { html, hasMore: html.includes(t('read more')) };

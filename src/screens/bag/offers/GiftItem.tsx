@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, type TextLayoutEvent, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GlobalButton, Image, Text } from '@/components';
 import { t } from '@/i18n';
+import { watchLines } from '@/platform/textLines';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { GiftProduct } from '@/types/offers';
 import { generateApplicableReason } from '@/utils/offerCondition';
@@ -20,15 +21,15 @@ const isPickable = (gift: GiftProduct) =>
 function GiftRule({ rule }: { rule: string }) {
   const [shortened, setShortened] = useState<string>();
 
-  function shorten({ nativeEvent: { lines } }: TextLayoutEvent) {
+  function shorten(lines: string[]) {
     if (shortened || lines.length < RULE_LINES) return;
-    const kept = lines.slice(0, RULE_LINES - 1).reduce((length, line) => length + line.text.length, -4);
+    const kept = lines.slice(0, RULE_LINES - 1).reduce((length, line) => length + line.length, -4);
     setShortened(`${rule.slice(0, kept)}...`);
   }
 
   return (
     <View style={styles.rule}>
-      <Text type="textBaseSmall" numberOfLines={RULE_LINES} onTextLayout={shorten}>
+      <Text type="textBaseSmall" numberOfLines={RULE_LINES} {...watchLines(shorten)}>
         {shortened ?? rule}
       </Text>
       {shortened ? (
