@@ -4,13 +4,13 @@ import { registerRootComponent } from 'expo';
 import { App } from '@/App';
 import { envConfig } from '@/config/envConfig';
 import { handleBackgroundMessage } from '@/navigation/push/pushMessages';
-import { ignoreNestedLineLimits } from '@/platform/lineLimits';
+import { limitLinesAsOnPhones } from '@/platform/lineLimits';
 import { startNetworkLog } from '@/platform/networkLog';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { splash } from '@/platform/splash';
 
 pushMessaging.setBackgroundHandler(handleBackgroundMessage);
 if (envConfig.ENABLE_NETWORK_LOGGER) startNetworkLog();
-ignoreNestedLineLimits();
+limitLinesAsOnPhones();
 splash.hold();
 registerRootComponent(App);

@@ -150,6 +150,17 @@ test('a mandatory gift is picked, and the order goes to a store that holds it', 
     .toMatchObject({ name: 'CheckoutStepOneScreen', params: { shipping: { type: 'self_pick_up' } } });
 });
 
+test('a long gift rule is shortened, with the whole of it a tap away', async ({ app, page, sandbox }) => {
+  const brands = ['Lumivra', 'Hanbyeori', 'Rouge Ondelle', 'Sekarwening'].map((name) => ({ name }));
+  const gift = { id: 1, name: 'Travel Mask', reason: { min_oder: 200_000, brands } };
+  await sandbox.answer('/free-gwp-products', [{ discount_info: { applied_free_products: [gift] } }]);
+  await fillCart(sandbox, dewi, { products: ['serum'] });
+  await openBag(app, dewi);
+
+  await page.getByTestId('gifts').getByText('more', { exact: true }).click();
+  await expect(app.text(/^Min\. 200K spending .* Sekarwening$/)).toBeVisible();
+});
+
 test('a special price is added, and a bulk delete empties the bag', async ({ app, page, sandbox }) => {
   await fillCart(sandbox, dewi, { products: ['serum'] });
   await openBag(app, dewi);

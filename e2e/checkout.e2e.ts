@@ -335,8 +335,12 @@ test('the edit form keeps a pin saved from it, and Cancel keeps the book choosin
   page,
   sandbox,
 }) => {
+  await sandbox.fail('GET /api/public/users/me/addresses');
   await app.launch(sari);
   await app.open('ShippingAddressScreen', { source: 'CheckoutStepOneScreen' });
+  await expect(app.button('Try again')).toBeVisible();
+  await sandbox.recover();
+  await app.button('Try again').click();
   const edit = addressCard(page, 'Melati Indah').getByRole('button', { name: 'Edit' });
   await edit.click();
   await field(page, 'Nama Lengkap').fill('');

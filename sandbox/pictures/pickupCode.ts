@@ -15,5 +15,10 @@ export function drawPickupCode(seed: string) {
       rect(x + inset, y + inset, 7 - inset * 2, 7 - inset * 2, inset % 2 ? '#fff' : '#000'),
     ),
   );
-  return svg(SIZE, SIZE, rect(0, 0, SIZE, SIZE, '#fff'), ...modules, ...finders);
+  return svg(
+    SIZE,
+    SIZE,
+    rect(0, 0, SIZE, SIZE, '#fff'),
+    `<g shape-rendering="crispEdges">${[...modules, ...finders].join('')}</g>`,
+  );
 }

@@ -1,9 +1,12 @@
 import type * as Phone from './lineLimits';
 
 // A line limit makes a box of its text, which would put each bold word of a paragraph on a line of its own.
-export const ignoreNestedLineLimits: typeof Phone.ignoreNestedLineLimits = () => {
+const NESTED = 'span[style*="line-clamp"] { display: inline !important; clip-path: none !important; }';
+const FIELDS = 'input:placeholder-shown { text-overflow: ellipsis; }';
+
+export const limitLinesAsOnPhones: typeof Phone.limitLinesAsOnPhones = () => {
   const sheet = document.createElement('style');
-  sheet.textContent = 'span[style*="line-clamp"] { display: inline !important; clip-path: none !important; }';
+  sheet.textContent = NESTED + FIELDS;
   document.head.append(sheet);
 };
 

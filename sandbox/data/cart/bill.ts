@@ -55,7 +55,9 @@ export function dropLapsedOffers(cart: StoredCart) {
   for (const line of lapsed) line.is_selected = false;
   cart.lines = cart.lines.filter((line) => !(line.is_applied_free_product && !line.is_selected));
 
-  const { voucher, points, bankOffer } = billOf(cart);
+  // A Trovia cart combines with no discount, and has no control to take one off.
+  const isTrovia = cart.lines.some((line) => line.aurelot_id);
+  const { voucher, points, bankOffer }: Partial<Bill> = isTrovia ? {} : billOf(cart);
   Object.assign(cart, { voucherCode: voucher?.code, points, bankPromotionId: bankOffer?.id_bank_promotion });
   return cart;
 }

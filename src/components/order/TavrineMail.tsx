@@ -16,5 +16,5 @@ export const TavrineMail = ({
   fontColor = Colors.FLAMINGO_600,
   style,
 }: TavrineMailProps) => (
-  <Text style={[{ fontSize, color: fontColor }, style]}>{t(envConfig.SUPPORT_EMAIL_ID)}</Text>
+  <Text style={[{ fontSize, color: fontColor }, style]}>{t(envConfig.SUPPORT_EMAIL_ID).trim()}</Text>
 );

@@ -85,7 +85,7 @@ export const decorationIcons = {
   LINE: backdrop([100, 1], paint.silver, (fill) => rect(0, 0, 100, 1, fill)),
   DASH_LINE: across(310, paint.silver),
   DASH_SQUARE_DOT_LINE: across(124, paint.red),
-  DASH_SQUARE_WHITE_DOT_LINE: across(124, paint.white),
+  DASH_SQUARE_WHITE_DOT_LINE: across(124, paint.silver),
   VERTICAL_SOLID_LINE: backdrop([1, 100], paint.silver, (fill) => rect(0, 0, 1, 100, fill)),
   VERTICAL_DOTTED_LINE: down(669, paint.red),
   GET_MEMBER_LINE: down(90, paint.pink),

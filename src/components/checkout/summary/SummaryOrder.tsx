@@ -30,7 +30,9 @@ export function SummaryOrder({ isEgift = false, data, shipping }: SummaryOrderPr
   const shown = isExpanded ? lines : products.slice(0, 1);
 
   return (
-    <CheckoutBlock title={`${t('Summary Order')} ${t('(%s Items)').replace('%s', String(lines.length))}`}>
+    <CheckoutBlock
+      title={`${t('Summary Order')} ${t('(%s Items)').trim().replace('%s', String(lines.length))}`}
+    >
       <View style={styles.lines}>
         {shown.map((line, place) => (
           <SummaryOrderItem

@@ -122,8 +122,8 @@ function PickupWarning() {
     <View style={styles.inline}>
       <Icon xml={svgIcons.INFO_ICON} width={14} height={14} />
       <Text type="textBaseSmall" style={[Layout.flex, styles.red]}>
-        {t('Layanan In-Store Pickup tidak berlaku untuk promosi')} {bold('Gift with Purchase')} {t('dan')}{' '}
-        {bold('Special Price Product')}
+        {t('Layanan In-Store Pickup tidak berlaku untuk promosi')} {bold('Gift with Purchase')}{' '}
+        {t('dan') || '&'} {bold('Special Price Product')}
       </Text>
     </View>
   );

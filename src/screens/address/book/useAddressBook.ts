@@ -58,6 +58,8 @@ export function useAddressBook({ navigation, route }: ScreenProps<'ShippingAddre
     list: addresses.list,
     isCheckout,
     isLoading: isOpening || addresses.getAllAddressDetailsLoading,
+    hasFailed: addresses.getAllAddressDetailsError !== null,
+    reload: () => void addresses.getAllAddressData(),
     isBusy:
       addresses.deleteAddressLoading ||
       addresses.setDefaultAddressLoading ||

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Divider, LoadingOverlay, Text } from '@/components';
@@ -36,13 +37,11 @@ export function ModalNonInstantShipping({
           moveLabel="Move all product to wishlist"
           onPress={(fate) => clear(fate, shown)}
         />
-        <Divider size={1} color={Colors.NEUTRAL_200} />
         {shown.map((line) => (
-          <UnavailableProductItem
-            key={line.combination_id}
-            data={line}
-            onPress={(fate) => clear(fate, [line])}
-          />
+          <Fragment key={line.combination_id}>
+            <Divider size={1} color={Colors.NEUTRAL_200} />
+            <UnavailableProductItem data={line} onPress={(fate) => clear(fate, [line])} />
+          </Fragment>
         ))}
         <LoadingOverlay useBox size={32} show={isBusy} />
       </View>

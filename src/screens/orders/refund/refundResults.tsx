@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { svgIcons } from '@/assets';
+import { type IconName, svgIcons } from '@/assets';
 import { FooterBar, GlobalButton, Icon, TavrineMail, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { Colors } from '@/theme';
@@ -9,11 +9,12 @@ import { RefundDetails, type RefundDetailsProps } from './RefundDetails';
 import { refundStyles } from './refundStyles';
 
 function ResultPage({
+  picture,
   title,
   action,
   onAction,
   children,
-}: PropsWithChildren<{ title: string; action: string; onAction: () => void }>) {
+}: PropsWithChildren<{ picture: IconName; title: string; action: string; onAction: () => void }>) {
   const navigation = useNavigation();
 
   function goToHomeScreen() {
@@ -28,7 +29,7 @@ function ResultPage({
     <>
       <ScrollView contentContainerStyle={orderStyles.section}>
         <View style={refundStyles.head}>
-          <Icon xml={svgIcons.REFUND_SUCCESS} width={70} height={70} />
+          <Icon xml={svgIcons[picture]} width={70} height={70} />
           <Text role="heading" style={refundStyles.title}>
             {title}
           </Text>
@@ -48,6 +49,7 @@ export function RefundSucceeded(details: RefundDetailsProps) {
 
   return (
     <ResultPage
+      picture="REFUND_SUCCESS"
       title="Refund Requested"
       action="Go to my orders"
       onAction={() => navigation.navigate('MyOrderScreen', { orderTab: 'ALL' })}
@@ -63,7 +65,12 @@ export function RefundSucceeded(details: RefundDetailsProps) {
 }
 
 export const RefundFailed = ({ tryAgain }: { tryAgain: () => void }) => (
-  <ResultPage title="Issue on Refund Process" action="Try again" onAction={tryAgain}>
+  <ResultPage
+    picture="REQUEST_FAILED_ICON"
+    title="Issue on Refund Process"
+    action="Try again"
+    onAction={tryAgain}
+  >
     <Text style={styles.text}>
       Mohon maaf atas ketidaknyaman yang terjadi, proses Refund kamu mengalami kendala teknis.
     </Text>
