@@ -1,18 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { ProductGrid } from '@/components';
 import { useStores } from '@/stores/useStores';
+import type { ScreenProps } from '@/types/navigation';
 import { bottomSpace } from '../lists/metrics';
 import { Page } from '../lists/Page';
 import { useOpening } from '../lists/useOpening';
 import { BEST_SELLER_TILE } from './bannerRules';
 
-/** All best sellers of the category that was chosen last. */
-export const BestSellerProductMoreProduct = observer(() => {
-  const { bestSellers } = useStores().shopStore;
-  const isOpening = useOpening(() => bestSellers.getBestSellerProductArticleData());
-  return (
-    <Page isOpening={isOpening}>
-      <ProductGrid pager={bestSellers.more} tile={BEST_SELLER_TILE} bottomSpace={bottomSpace()} />
-    </Page>
-  );
-});
+/** All best sellers of the category that was chosen last. Without one, the not-found page takes its place. */
+export const BestSellerProductMoreProduct = observer(
+  ({ navigation }: ScreenProps<'BestSellerProductMoreProduct'>) => {
+    const { bestSellers } = useStores().shopStore;
+    const isOpening = useOpening(async () => {
+      if (bestSellers.openSection) await bestSellers.getBestSellerProductArticleData();
+      else navigation.replace('NotFound404Screen');
+    });
+    return (
+      <Page isOpening={isOpening}>
+        <ProductGrid pager={bestSellers.more} tile={BEST_SELLER_TILE} bottomSpace={bottomSpace()} />
+      </Page>
+    );
+  },
+);

@@ -9,13 +9,15 @@ import { WebView } from '@/platform/WebView';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
+import { isWebAddress } from '@/utils/address';
 import { type Claim, claimOf, PAGE_SCRIPT, pageAfterIssuer } from './issuerPage';
 
 const ANY_ORIGIN = ['*'];
 
 export const CreditCardScreen = observer(({ navigation }: ScreenProps<'CreditCardScreen'>) => {
   const { order } = useStores().checkoutStore;
-  const uri = order.placeOrdersResponse?.payment_response?.redirect_url;
+  const issuerPage = order.placeOrdersResponse?.payment_response?.redirect_url;
+  const uri = isWebAddress(issuerPage) ? issuerPage : undefined;
   const isFocused = useIsFocused();
   const [checkedClaim, setCheckedClaim] = useState<Claim>();
 

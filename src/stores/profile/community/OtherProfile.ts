@@ -20,7 +20,11 @@ export class OtherProfile {
   getUserProfile(userName: string, { quiet = false, reset = true } = {}) {
     if (reset) this.getUserProfileResponse = null;
     const outcome = request(this, 'getUserProfile', () => publicApiService.getProfile(userName), {
-      select: (profile: UserProfile): Partial<UserProfile> => profile,
+      select: (profile: UserProfile | null): Partial<UserProfile> => {
+        if (!profile?._id) throw new Error('The profile service answered without the profile');
+        // A page knows its own record by this name.
+        return { ...profile, user_name: profile.user_name || userName };
+      },
     });
     if (quiet) this.getUserProfileLoading = false;
     return outcome;

@@ -62,6 +62,15 @@ describe('loading', () => {
     expect(request?.headers['vel-platform']).not.toContain('vn');
   });
 
+  test.each([
+    [{ _id: 'u' }, { status: 'fulfilled', data: { user_name: 'ayu' } }],
+    [null, { status: 'rejected' }],
+  ])("another user's page is never left waiting by the answer %j", async (answer, outcome) => {
+    const { otherProfile } = await start();
+    await sandbox.answer('GET /profile', answer);
+    expect(await otherProfile.getUserProfile('ayu')).toMatchObject(outcome);
+  });
+
   test("another user's profile is held apart and reloads quietly without leaving the screen", async () => {
     const { own, otherProfile } = await start();
     await otherProfile.getUserProfile('ayupratiwi');

@@ -87,9 +87,10 @@ export class BestSellers {
   }
 
   /** The first page of the open section; `more.loadMore` adds the others. */
-  getBestSellerProductArticleData({ isProduct = false } = {}): Promise<Outcome<Product[]>> {
+  async getBestSellerProductArticleData({ isProduct = false } = {}): Promise<Outcome<Product[]>> {
+    if (!this.openSection) return { status: 'ignored' };
     if (isProduct) this.getBestSellerProductArticle = null;
-    return this.more.load(this.openSection ?? { slug: '', sectionName: '' });
+    return this.more.load(this.openSection);
   }
 
   getRecentReviewData() {

@@ -13,6 +13,8 @@ it('loads the campaign with its first product section, and continues the section
   expect(bestSellers.getBestSellerProductArticle).toHaveLength(12);
   expect(bestSellers.getRecentReviewResponse?.[0]?.reviews?.details).toBeTruthy();
 
+  expect(await bestSellers.getBestSellerProductArticleData()).toEqual({ status: 'ignored' });
+
   const sectionName = bestSellers.getBestSellerProductCategory?.title ?? '';
   await bestSellers.getBestSellerBySectionData({ slug: 'best-seller', sectionName, category: 'Bath & Body' });
   await bestSellers.getBestSellerProductArticleData();
