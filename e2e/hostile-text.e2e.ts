@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { App } from './support/App';
+import { branchLink } from './support/branchLink';
+import { Buyer } from './support/payment';
 import { queries } from './support/productLists';
 import { served } from './support/served';
 import { shown } from './support/shown';
@@ -11,7 +14,9 @@ const RUN = "console.log('hijacked')";
 const MARKUP = `<img src=x onerror="${RUN}"><script>${RUN}</script><b>bold</b>`;
 const ADDRESS_BREAKER = `../../escaped?injected=1&injected=2#%zz+ "'\\`;
 const PATTERN = '(a+)+[*$& $t(NEXT) {{x}} 💄👩‍👩‍👧 Z̴̢̈a̶l̵g̷o';
-const HOSTILE = [MARKUP, ADDRESS_BREAKER, PATTERN, '..', 'w'.repeat(10_000)];
+const LONG = 'w'.repeat(10_000);
+const HOSTILE = [MARKUP, ADDRESS_BREAKER, PATTERN, '..', LONG];
+const IN_LINKS = [ADDRESS_BREAKER, MARKUP + PATTERN, '..', LONG];
 
 test.describe.configure({ timeout: 180_000 });
 
@@ -50,15 +55,27 @@ test('a keyword is searched for as it was typed', async ({ app, page, sandbox })
   }
 });
 
+async function follow(app: App, link: string) {
+  await app.receive('link', link);
+  await expect.poll(async () => (await app.route()).name, link.slice(0, 200)).not.toBe('ShopScreen');
+  await app.open('ShopScreen');
+  await app.expectRoute('ShopScreen');
+}
+
 test('a link’s values stay values', async ({ app }) => {
   await app.launch(ACCOUNTS.dewi);
-  for (const text of [ADDRESS_BREAKER, MARKUP + PATTERN, '..']) {
-    for (const start of ['lip-care/', 'collection/', 'post/apps/', 'promotion/', '1_']) {
-      await app.receive('link', `https://tavrine.example/${start}${encodeURIComponent(text)}`);
-      await expect.poll(async () => (await app.route()).name, start + text).not.toBe('ShopScreen');
-      await app.open('ShopScreen');
-      await app.expectRoute('ShopScreen');
-    }
+  for (const text of IN_LINKS)
+    for (const start of ['lip-care/', 'collection/', 'post/apps/', 'promotion/', '1_'])
+      await follow(app, `https://tavrine.example/${start}${encodeURIComponent(text)}`);
+});
+
+test('so do a short link’s fields', async ({ app, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  for (const text of IN_LINKS) {
+    const values = { product_id: text, product_name: text, id: text };
+    for (const category_name of ['brand', 'category', 'detail_page', 'egift', 'NATIVECAMPAIGN_V2'])
+      await follow(app, await branchLink(sandbox, { category_name, ...values }));
+    await follow(app, await branchLink(sandbox, { user_name: text }));
   }
 });
 
@@ -90,12 +107,46 @@ test('a comment is sent and shown as it was typed', async ({ app, page, sandbox 
   }
 });
 
-test('a name is shown as text', async ({ app, page, sandbox }) => {
+test('a member’s name is saved and shown as it was typed', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.button('My Profile').click();
   for (const name of HOSTILE) {
-    await sandbox.command('member', { _id: ACCOUNTS.dewi._id, first_name: name, name: `${name} Lestari` });
-    await app.launch(ACCOUNTS.dewi);
-    await app.button('My Profile').click();
-    await expect(asText(page, `${name} Lestari`)).toBeVisible();
+    await app.open('ProfileEditScreen', undefined, 'Profile');
+    await field(page, 'Nama Depan').fill(name);
+    await app.button('Save').click();
+    await app.expectRoute('ProfileScreen');
+    expect((await bodies(sandbox, 'PUT /api/public/users/')).at(-1)).toMatchObject({ first_name: name });
+    await expect(asText(page, `${name} Wulandari`)).toBeVisible();
+  }
+});
+
+test('a name typed for an address is saved and shown as it was typed', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.open('ShippingAddressScreen');
+  for (const name of HOSTILE) {
+    await app.button('Edit').first().click();
+    await field(page, 'Nama Lengkap').fill(name);
+    await app.button('Update').click();
+    await app.expectRoute('ShippingAddressScreen');
+    expect(Object.values((await bodies(sandbox, 'PUT /addresses/')).at(-1) ?? {})).toContain(name);
+    // The card cuts a long name.
+    await expect(asText(page, name.slice(0, 15))).toBeVisible();
+  }
+});
+
+test('a name typed for a new account is refused', async ({ app, page }) => {
+  const refusals = shown(page, 'alert');
+  await app.launch('id');
+  await app.open('RegisterScreen');
+  for (const name of HOSTILE) {
+    for (const [text, count] of [
+      ['Nina1990', 0],
+      [name, 2],
+    ] as const) {
+      for (const label of ['First Name', 'Username']) await field(page, label).fill(text);
+      await field(page, 'Username').blur();
+      await expect(refusals).toHaveCount(count);
+    }
   }
 });
 
@@ -113,4 +164,19 @@ test('markup from the back end is drawn, and neither runs nor opens a script', a
   await asText(page, 'Tap me').click();
   await expect(page.locator('iframe[src^="javascript"], [onerror]')).toHaveCount(0);
   expect(await app.sent('link')).toEqual([]);
+});
+
+test('a card’s issuer page is loaded only from a web address', async ({ app, page, sandbox }) => {
+  await page.route('**/api/order/users/me/orders', async (route) => {
+    const answer = await (await route.fetch()).json();
+    answer.data.payment_response.redirect_url = `javascript:${RUN}`;
+    await route.fulfill({ json: answer });
+  });
+  const buyer = new Buyer(app, page, sandbox);
+  await buyer.openCheckout(ACCOUNTS.sari);
+  await buyer.choose('Credit Card / Debit Card');
+  await app.button(/4444$/).click();
+  await buyer.placeOrder();
+  await buyer.confirmCvv();
+  await app.expectRoute('CreditCardFailedFormScreen');
 });

@@ -1,38 +1,12 @@
-import type { Page } from '@playwright/test';
 import { leaksIn } from '@test/routes/leaks';
 import { memberOf } from '@test/routes/samples';
 import { routeVisits } from '@test/routes/visits';
 import { fillCart } from './support/cart';
+import { Buyer } from './support/payment';
 import { expect, test } from './support/test';
+import { watchRequests } from './support/watchRequests';
 
 const CRASH_REPORT = 'crashlytics recordError';
-
-/** Gives a wait that ends once every request is answered and drawing the answers has led to no further one. */
-async function watchRequests(page: Page) {
-  await page.addInitScript(() => {
-    const { send } = XMLHttpRequest.prototype;
-    const counts = { sent: 0, ended: 0 };
-    Object.assign(globalThis, { requestCounts: counts });
-    XMLHttpRequest.prototype.send = function (body) {
-      counts.sent += 1;
-      this.addEventListener('loadend', () => {
-        counts.ended += 1;
-      });
-      send.call(this, body);
-    };
-  });
-
-  return () =>
-    page.evaluate(async () => {
-      const counts: { sent: number; ended: number } = Reflect.get(globalThis, 'requestCounts');
-      for (let calmFrames = 0; calmFrames < 2; ) {
-        const { sent, ended } = counts;
-        await new Promise(requestAnimationFrame);
-        await new Promise((resume) => requestIdleCallback(resume, { timeout: 250 }));
-        calmFrames = ended === counts.sent && sent === counts.sent ? calmFrames + 1 : 0;
-      }
-    });
-}
 
 /** A callback cannot be handed to the page; a screen calls its own only when the user acts. */
 const withoutCallbacks = (params?: object) =>
@@ -48,8 +22,20 @@ for (const market of ['id', 'vn'] as const) {
       if (who === 'member') await fillCart(sandbox, memberOf(market), { products: ['serum'] });
       await app.launch(who === 'member' ? memberOf(market) : market);
 
-      for (const { name, params, tab, keyword, movesOn } of routeVisits(who, market, sandbox.origin)) {
+      const visits = routeVisits(who, market, sandbox.origin);
+      // The stores are out of reach here, so the payment pages share one order that is really placed.
+      const firstAfterOrder = visits.find(({ placed }) => placed);
+
+      for (const visit of visits) {
+        const { name, params, tab, keyword, movesOn } = visit;
         await test.step(name, async () => {
+          if (visit === firstAfterOrder) {
+            await new Buyer(app, page, sandbox).order(
+              memberOf(market),
+              market === 'vn' ? 'MoMo' : 'BCA Virtual Account',
+            );
+            await app.expectRoute('WaitingforPaymentScreen');
+          }
           if (keyword) {
             await app.open('GlobalSearchScreen');
             await page.getByRole('searchbox').filter({ visible: true }).fill(keyword);

@@ -36,7 +36,7 @@ test.each([
       () => store,
       async (visit) => {
         const found = await flaws(visit);
-        if (retries().length > 0 && !visit.needsOpener) retriable.push(visit);
+        if (retries().length > 0) retriable.push(visit);
         const cheers = toasts.mock.calls.filter(([{ type }]) => type !== 'error');
         toasts.mockClear();
         return [...found, ...cheers.map(([{ text1 }]) => `reports "${text1}"`)];

@@ -8,8 +8,7 @@ test.each([
 ] as const)(
   'every route holds when %s',
   async (_, market, thin) => {
-    // With nothing on its opener to tap, such a screen cannot be reached.
-    const visits = (await prepareWalk('member', market)).filter(({ needsOpener }) => !needsOpener);
+    const visits = await prepareWalk('member', market);
     await sandbox.fault({ match: '/api/', thin });
     const store = await launch();
     expect(await walk(visits, () => store)).toEqual([]);

@@ -10,9 +10,11 @@ import { holds } from '@/navigation/remoteControl';
 import { TabStack } from '@/navigation/tabs/TabStack';
 import { tabsFor } from '@/navigation/tabs/tabs';
 import { client } from '@/services/http/client';
+import { resetTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import { StoreProvider } from '@/stores/useStores';
 import { METRICS } from '../renderUi';
+import { type Drawn, findWebOnly } from './phoneRules';
 import type { Visit } from './visits';
 
 // A list draws only the rows that fit, and nothing has a size here.
@@ -67,26 +69,21 @@ function navigatorOf({ name, tab }: Visit, { authStore }: RootStore) {
   return <TabStack stack={holder.stack} />;
 }
 
-interface Drawn {
-  type: string;
-  children: (Drawn | string)[] | null;
+/** Leaves in the stores what the screen before this one would have. */
+async function comeFromOpener({ keyword, section, placed }: Visit, { checkoutStore, shopStore }: RootStore) {
+  if (keyword) shopStore.search.updateSearchKeyword(keyword);
+  if (section) shopStore.bestSellers.openSection = section;
+  if (!placed) return;
+  resetTopic(checkoutStore.order);
+  checkoutStore.order.placeOrdersResponse = placed;
+  await checkoutStore.order.getOrderDetailData({ idOrder: placed._id });
 }
 
-/** The testing library's own check cannot start: it reads its renderer before that exists. */
-function refuseBareText(tree: Drawn | Drawn[] | null) {
-  for (const { type, children } of [tree ?? []].flat()) {
-    for (const child of children ?? []) {
-      if (typeof child !== 'string') refuseBareText(child);
-      else if (type !== 'Text') throw new Error(`Bare text "${child}" in a ${type}`);
-    }
-  }
-}
-
-/** Mounts a route alone in its real stack, under its header, and refuses bare text as a phone does. */
-export async function mountRoute(visit: Visit, store: RootStore) {
-  if (visit.keyword) store.shopStore.search.updateSearchKeyword(visit.keyword);
+/** Mounts a route alone in its real stack, under its header, and reports what a phone would refuse at any commit. */
+export async function mountRoute(visit: Visit, store: RootStore, report: (finding: string) => void) {
+  await comeFromOpener(visit, store);
   let drawn: () => Drawn | Drawn[] | null = () => null;
-  const check = () => refuseBareText(drawn());
+  const check = () => findWebOnly(drawn(), report);
   const view = render(
     <Profiler id="route" onRender={check}>
       <GestureHandlerRootView>

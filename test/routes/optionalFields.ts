@@ -11,7 +11,5 @@ export function optionalFields() {
     .join('\n');
   const names = (declaration: RegExp) => new Set([...source.matchAll(declaration)].map(([name]) => name));
   const required = names(/\w+(?=: )/g);
-  // A profile is asked for by this name, so its answer has it.
-  required.add('user_name');
   return [...names(/\w+(?=\?: )/g)].filter((name) => !required.has(name));
 }

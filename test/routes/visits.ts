@@ -1,7 +1,9 @@
 import type { Market } from '@sandbox/data/accounts';
-import { orderId } from '@sandbox/data/orders/knownOrders';
+import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
 import { CAMPAIGN_SLUG, PROMOTION_SLUG } from '@sandbox/data/shopfront/links';
+import type { BestSellerSection } from '@/types/bestSeller';
 import type { ScreenParams, TabName } from '@/types/navigation';
+import type { Order } from '@/types/order';
 import { samplesOf } from './samples';
 
 type ScreenName = keyof ScreenParams;
@@ -17,10 +19,10 @@ interface Reach {
   keyword?: string;
   /** It goes on to another route by itself. */
   movesOn?: boolean;
-  /** What it asks for is left in a store by the screen before it. */
-  needsOpener?: boolean;
-  /** It waits for an order that was just placed, and a walk places none. */
-  awaitsOrder?: boolean;
+  /** The section that the best-seller page has left open. */
+  section?: BestSellerSection;
+  /** The order service's answer to the order that was just placed. */
+  placed?: Order;
 }
 
 type Row<Name extends ScreenName> = Reach &
@@ -39,6 +41,10 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
   const { post, method } = samples;
   const brandPage = { brand, id: brand.my_kivo_sql_id, title: brand.name };
   const originPage = { id: brand.country_tag_id ?? '', title: brand.country ?? '' };
+  const after = (name: KnownOrder, answer?: Partial<Order>) => ({
+    placed: { _id: orderId(name, market), ...answer },
+    ...MEMBER,
+  });
 
   return {
     ShopScreen: {},
@@ -61,7 +67,9 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     ListProductScreen: { params: { ID: category._id, title: category.name, isUseFilter: true } },
     NewArrivalScreen: {},
     BestSellerScreen: {},
-    BestSellerProductMoreProduct: { needsOpener: true },
+    BestSellerProductMoreProduct: {
+      section: { slug: 'best-seller', sectionName: 'Top', category: 'Makeup' },
+    },
     DefaultBestSellerScreen: { params: { key: 'default' } },
     GlobalSearchScreen: {},
     SearchResultScreen: { keyword: 'serum' },
@@ -101,11 +109,14 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     AtomeInputScreen: { params: { data: method(/atome/) }, market: 'id', ...MEMBER },
     KredivoConfirmScreen: { params: { data: method(/kredivo/) }, market: 'id', ...MEMBER },
     CheckoutStepTwoScreen: MEMBER,
-    WaitingforPaymentScreen: { awaitsOrder: true, ...MEMBER },
-    CreditCardScreen: { movesOn: true, ...MEMBER },
-    CreditCardFailedFormScreen: MEMBER,
-    PaymentFailedScreen: MEMBER,
-    PaymentSuccessScreen: MEMBER,
+    WaitingforPaymentScreen: [after('awaitingPayment'), after('awaitingTransfer')],
+    CreditCardScreen: {
+      movesOn: true,
+      ...after('awaitingPayment', { payment_response: { redirect_url: page } }),
+    },
+    CreditCardFailedFormScreen: after('paymentFailed'),
+    PaymentFailedScreen: after('paymentFailed'),
+    PaymentSuccessScreen: after('paid'),
 
     MyOrderScreen: MEMBER,
     OrderDetailScreen: [

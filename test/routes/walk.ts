@@ -59,8 +59,8 @@ async function loaderThatStays() {
 }
 
 /** What is wrong with the mounted screen once it has come to rest. */
-export async function flaws({ awaitsOrder, movesOn }: Visit) {
-  const loader = awaitsOrder || movesOn ? undefined : await loaderThatStays();
+export async function flaws({ movesOn }: Visit) {
+  const loader = movesOn ? undefined : await loaderThatStays();
   return [
     ...leaksIn(hosts('Text').map(textOf)).map((text) => `shows "${text}"`),
     ...(loader ? [`keeps loading in ${placeOf(loader)}`] : []),
@@ -88,16 +88,16 @@ export async function walk(
   storeFor: () => RootStore | Promise<RootStore>,
   inspect: (visit: Visit) => Promise<string[]> = flaws,
 ) {
-  const findings: string[] = [];
+  const findings = new Set<string>();
   for (const visit of visits) {
-    const note = (finding: string) => findings.push(`${visit.name}: ${finding}`);
+    const note = (finding: string) => findings.add(`${visit.name}: ${finding}`);
     const logged = jest.spyOn(console, 'error').mockImplementation((...parts) => {
       const line = parts.join(' ').slice(0, 300);
       // Timers and animations go on between the steps of a test.
       if (!line.includes('not wrapped in act')) note(line);
     });
     try {
-      const view = await mountRoute(visit, await storeFor());
+      const view = await mountRoute(visit, await storeFor(), note);
       for (const finding of await inspect(visit)) note(finding);
       view.unmount();
     } catch (error) {
@@ -106,5 +106,5 @@ export async function walk(
     hideToast();
     logged.mockRestore();
   }
-  return [...new Set(findings)];
+  return [...findings];
 }
