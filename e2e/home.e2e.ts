@@ -123,6 +123,18 @@ test('a member follows a banner, and pages the flash sale and the recommendation
   await app.expectRoute('ProductDetailScreen');
 });
 
+test('a banner clip waits for its slide, then plays from the cache', async ({ app, page }) => {
+  await app.launch('id');
+  const clip = page.locator('video');
+  await expect(clip).toHaveAttribute('src', /^blob:/);
+  await expect(clip).toHaveJSProperty('paused', true);
+
+  await expect(async () => {
+    await clip.scrollIntoViewIfNeeded();
+    expect(await clip.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
+  }).toPass();
+});
+
 test('the nearest store follows a refreshed position, and a failed one asks for access', async ({
   app,
   page,

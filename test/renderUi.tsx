@@ -47,5 +47,5 @@ export function renderUi(ui: ReactElement, { store = new RootStore(), routes = [
     </GestureHandlerRootView>
   );
 
-  return { ...render(ui, { wrapper }), store, currentRoute: () => navigation.getCurrentRoute() };
+  return { ...render(ui, { wrapper }), store, navigation, currentRoute: () => navigation.getCurrentRoute() };
 }

@@ -51,5 +51,8 @@ export const pickupCodePicture = (orderId: string) => picture('pickup-codes', or
 
 export const framePicture = () => picture('frames', 'special');
 
+/** A generated banner under a slow zoom: four seconds, in VP9, which every Chromium plays. */
+export const bannerClip = () => `${origin()}/clips/lipstick.mp4`;
+
 export const shopPage = (market: Market, page: string) =>
   `${origin()}/web/${market === 'vn' ? 'vn.shop' : 'shop'}/${page}`;

@@ -92,6 +92,7 @@ export function drawReviewPhoto(seed: ProductSeed, take: number) {
   );
 }
 
+/** Its label hangs in the middle: a tile's badges and heart take the corners, and its offer the foot. */
 export const drawFrame = () =>
   svg(
     SIZE,

@@ -9,8 +9,7 @@ export async function captureView(
   { format = 'png', quality = 1 }: { format?: 'png' | 'jpg'; quality?: number } = {},
 ) {
   if (!view.current) throw new Error('The view to capture is not mounted');
-  const result = Platform.OS === 'web' ? 'data-uri' : 'tmpfile';
-  const address = await captureRef(view.current, { format, quality, result });
+  const address = await captureRef(view.current, { format, quality, result: 'tmpfile' });
   // Android may put it in the external cache, from which no other app can be handed a file.
   if (Platform.OS === 'android')
     return files.move(address, files.cachePath(`capture-${Date.now()}.${format}`));

@@ -1,5 +1,5 @@
 import type { BannerLink } from '@/types/banner';
-import { type BannerDesign, bannerPicture } from '../../pictures/addresses';
+import { type BannerDesign, bannerClip, bannerPicture } from '../../pictures/addresses';
 import type { Market } from '../accounts';
 import { wording } from '../cart/carts';
 import { type BrandName, makerNamed } from '../catalog/brands';
@@ -118,6 +118,7 @@ export function homeBanners(market: Market) {
   const stores = storesOf(market).map(({ _id }) => ({ id: _id }));
   return [
     ...rowsAt(market, 'home', CAROUSEL, { width: 750, height: 524, ...poster }),
+    textBanner('home', 'Velours Signature', { images: [{ type: 'mobile_web', url: bannerClip() }] }),
     ...rowsAt(market, 'home_secondary_banner', SECONDARY, { width: 800, height: 200 }),
     ...rowsAt(market, 'daily_deals', DEALS, { width: 420, height: 280 }),
     ...EXCLUSIVE_BRANDS.map((title) =>

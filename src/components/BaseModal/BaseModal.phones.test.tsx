@@ -11,10 +11,11 @@ async function openSheet(props?: Partial<BaseModalProps>) {
   const sheet = createRef<SheetHandle>();
   const onClose = jest.fn();
   const onDismiss = jest.fn();
-  renderUi(
+  const { navigation } = renderUi(
     <BaseModal innerRef={sheet} headerParams={{ title: 'Sort' }} {...{ onClose, onDismiss }} {...props}>
       <Text>Newest</Text>
     </BaseModal>,
+    { routes: ['BagScreen'] },
   );
   expect(screen.queryByText('Newest')).toBeNull();
   listen.mockClear();
@@ -23,7 +24,7 @@ async function openSheet(props?: Partial<BaseModalProps>) {
   act(() => sheet.current?.close());
   act(() => sheet.current?.present());
   await screen.findByText('Newest');
-  return { onClose, onDismiss, backHandlers: listen.mock.calls.length };
+  return { navigation, onClose, onDismiss, backHandlers: listen.mock.calls.length };
 }
 
 test('the close icon only asks; a backdrop press closes and tells', async () => {
@@ -35,6 +36,13 @@ test('the close icon only asks; a backdrop press closes and tells', async () => 
   fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
   expect(screen.queryByText('Newest')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(2);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet leaves with its screen', async () => {
+  const { navigation, onDismiss } = await openSheet();
+  act(() => navigation.navigate('BagScreen'));
+  expect(screen.queryByText('Newest', { includeHiddenElements: true })).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 

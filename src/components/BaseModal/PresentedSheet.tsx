@@ -1,5 +1,6 @@
 import { type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -71,6 +72,10 @@ export function PresentedSheet({
       return true;
     });
   }, [closesOnBack, dismiss]);
+
+  // Sheets lie above every screen, so one left open would cover the page that a link or a push opens.
+  const owner = useContext(NavigationContext);
+  useEffect(() => owner?.addListener('blur', dismiss), [owner, dismiss]);
 
   const pressBackdrop = useStableCallback(() => {
     if (isClosing) return;

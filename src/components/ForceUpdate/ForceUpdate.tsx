@@ -26,7 +26,7 @@ export const ForceUpdate = observer(() => {
 
   return (
     <Overlay>
-      <View style={styles.card}>
+      <View style={[styles.card, Boolean(update.image) && styles.pictured]}>
         {update.image ? (
           <Image accessibilityLabel="" source={{ uri: update.image }} style={StyleSheet.absoluteFill} />
         ) : null}
@@ -56,15 +56,15 @@ export const ForceUpdate = observer(() => {
 const styles = StyleSheet.create({
   card: {
     width: CARD_WIDTH,
-    minHeight: CustomSpacing(382),
     gap: CustomSpacing(12),
     padding: CustomSpacing(10),
-    paddingTop: CustomSpacing(192),
+    paddingTop: CustomSpacing(24),
     overflow: 'hidden',
     borderRadius: CustomSpacing(8),
     // Keeps the texts readable when the picture is missing.
     backgroundColor: Colors.WHITE,
   },
+  pictured: { minHeight: CustomSpacing(382), paddingTop: CustomSpacing(192) },
   title: { fontSize: FONT_SIZE.medium, textAlign: 'center', textTransform: 'uppercase' },
   message: { flexGrow: 0, height: CustomSpacing(64) },
 });

@@ -7,6 +7,7 @@ import { Icon } from '../icons/Icon';
 import { Badge, type BadgeProps } from './Badge';
 
 export function UserLevelBadge({ userLevel, small }: { userLevel?: string | null; small?: boolean }) {
+  if (!userLevel) return null;
   return (
     <Badge
       label={userLevel}

@@ -22,7 +22,7 @@ function Boxes({ countdown }: { countdown: Countdown }) {
             <View style={styles.box}>
               <Text type="textBaseBold">{countdown[index]}</Text>
             </View>
-            <Text type="textBaseSmall" style={styles.label}>
+            <Text type="textBaseSmallBold" style={styles.label}>
               {label}
             </Text>
           </View>

@@ -321,6 +321,8 @@ export const SHOP_ID = {
   KIVO_POINT_REDEEM_NOTES_VERIF_LABEL: 'Verifikasi akun kamu untuk melakukan redeem.',
   KIVO_POINT_REDEEM_NOTES_VERIF_BUTTON: ' VERIFY NOW',
   KIVO_POINT_REDEEM_NOTES_EXCEEDED_POINT: 'Kamu telah mencapai batas redeem Kivo Points harian.',
+  PACK_ALREADY_IN_BAG:
+    'Bundle ini sudah ada di shopping bag dengan variasi lain. Hapus dulu untuk menggantinya.',
   COMBINATION_NOT_SELECTED: 'Ups! Kamu belum memilih variasi produk',
   UPDATE_ADDRESS: 'Update',
   SAVE_ADDRESS: 'Save',

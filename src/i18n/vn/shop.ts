@@ -461,6 +461,7 @@ export const SHOP_VN = {
   '%s Pc': '%s SP',
   'Tambah %s lagi': 'Chỉ cần %s nữa thôi',
   'ADD MORE PRODUCT': 'CHỌN THÊM SẢN PHẨM',
+  PACK_ALREADY_IN_BAG: 'Combo này đã có trong giỏ hàng với phân loại khác. Hãy xóa combo đó để chọn lại.',
   COMBINATION_NOT_SELECTED: 'Bạn chưa chọn phân loại sản phẩm',
   UPDATE_ADDRESS: 'Cập nhật',
   SAVE_ADDRESS: 'Lưu',

@@ -36,8 +36,10 @@ export function AuthorMenu({ review, postId }: { review: ProductReview; postId: 
       {isConfirming && (
         <AlertModal
           isVisible
-          title="Delete Content"
-          message="Are you sure want to delete this content?"
+          title={t('DELETE_CONTENT_TITLE')}
+          message={t('DELETE_CONTENT_DESCRIPTION')}
+          primaryLabel={t('Yes')}
+          secondaryLabel={t('No')}
           onConfirm={requestDeletion}
           onRequestClose={() => setIsConfirming(false)}
         />

@@ -17,7 +17,7 @@ export function SkinTypeLabels({ labels = [] }: { labels: Author['skin_types'] }
   return (
     <View style={styles.row}>
       {labels.slice(0, SHOWN).map(({ name }) => (
-        <Badge key={name} label={name} />
+        <Badge key={name} label={t(name ?? '')} />
       ))}
       {rest.length > 0 && (
         <Popover
@@ -32,7 +32,7 @@ export function SkinTypeLabels({ labels = [] }: { labels: Author['skin_types'] }
             <ScrollView style={styles.panel} contentContainerStyle={styles.lines}>
               {rest.map(({ name }) => (
                 <Text key={name} type="textBaseSmall">
-                  {name}
+                  {t(name ?? '')}
                 </Text>
               ))}
             </ScrollView>

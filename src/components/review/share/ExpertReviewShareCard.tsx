@@ -11,7 +11,6 @@ import { Icon } from '../../icons/Icon';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { Text } from '../../Text/Text';
 import { authorOf, avatarOf, coverSource } from '../reviewRecord';
-import { PosterShadow } from './PosterShadow';
 
 const SHEEN = [
   '#FFC9DB',
@@ -51,7 +50,6 @@ export function ExpertReviewShareCard({
 
   return (
     <View style={[styles.card, style]}>
-      <PosterShadow radius={18} color={SHADOW} />
       <LinearGradient
         colors={SHEEN}
         start={{ x: 0.5, y: 0.5 }}
@@ -112,6 +110,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(20),
     paddingTop: CustomSpacing(16),
+    borderRadius: CustomSpacing(18),
+    backgroundColor: Colors.WHITE,
+    boxShadow: `0 2px 6px ${SHADOW}`,
   },
   sheen: {
     borderWidth: CustomSpacing(1.083),

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { isVietnam } from '@/utils/session';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../Text/Text';
 
@@ -30,7 +31,7 @@ export function ReviewShareBottom({ type }: { type?: 'whatsapp' }) {
     <View style={[styles.banner, styles.standard]}>
       <Icon xml={svgIcons.KIVO_BEAUTY_RADIV_LOGO} width={100} height={52} />
       <View style={styles.pitch}>
-        <Text adjustsFontSizeToFit numberOfLines={2} style={styles.line}>
+        <Text adjustsFontSizeToFit numberOfLines={2} style={[styles.line, isVietnam() && styles.longLine]}>
           {t('Saatnya checkout produk favoritmu dengan promo cantik setiap hari!')}
         </Text>
         {install}
@@ -64,5 +65,7 @@ const styles = StyleSheet.create({
   highSparkle: { position: 'absolute', top: CustomSpacing(15), left: CustomSpacing(158) },
   pitch: { flex: 1, gap: CustomSpacing(8) },
   line: { fontSize: FONT_SIZE.fontSize11, lineHeight: CustomSpacing(16), color: Colors.BLACK_THIN },
+  // Only phones shrink a text to fit, and the Vietnamese one always needs it.
+  longLine: { fontSize: FONT_SIZE.xs },
   install: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(14) },
 });

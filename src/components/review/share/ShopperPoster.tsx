@@ -10,7 +10,6 @@ import { Icon } from '../../icons/Icon';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { Text } from '../../Text/Text';
 import { authorOf, avatarOf, coverSource } from '../reviewRecord';
-import { PosterShadow } from './PosterShadow';
 import { ReviewShareBottom } from './ReviewShareBottom';
 
 const LONG_TEXT = 320;
@@ -30,7 +29,6 @@ export function ShopperPoster({ data }: { data: ProductReview }) {
         <Text style={styles.heading}>REVIEW</Text>
       </View>
       <View style={styles.panel}>
-        <PosterShadow radius={8} color={Colors.BLACK_20} />
         <View style={styles.product}>
           <Image source={coverSource(product)} useLoader={false} style={styles.cover} />
           <View style={Layout.flex}>
@@ -88,6 +86,9 @@ const styles = StyleSheet.create({
   panel: {
     width: '90%',
     padding: CustomSpacing(16),
+    borderRadius: CustomSpacing(8),
+    backgroundColor: Colors.WHITE,
+    boxShadow: `0 2px 6px ${Colors.BLACK_20}`,
   },
   product: { flexDirection: 'row', gap: CustomSpacing(16), marginBottom: CustomSpacing(16) },
   cover: {

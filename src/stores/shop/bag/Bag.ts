@@ -11,7 +11,7 @@ import { isEmpty } from '@/utils/lists';
 import { isGuestMode } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
 import { fetchCart } from './fetchCart';
-import { guestCart, totalQuantity } from './guestLines';
+import { guestCart, holdsOtherChoice, totalQuantity } from './guestLines';
 import { moveGuestLines } from './moveGuestLines';
 import { conflictMessage, isConflict, refusalMessage, refusalToastText } from './refusals';
 
@@ -170,9 +170,13 @@ export class Bag {
     this.getCartResponse = isEmpty(cart) ? null : { ...cart, free_products };
   }
 
-  private async changeGuestBag(change: BagChange) {
+  private async changeGuestBag(change: BagChange): Promise<Outcome<unknown>> {
     const { guestBag } = this.root.shopStore;
     await guestBag.getNotAuthenticatedBag();
+    if (holdsOtherChoice(guestBag.notAuthenticatedBag, change.data)) {
+      showErrorToast('PACK_ALREADY_IN_BAG');
+      return { status: 'rejected', failure: { reason: 'The bag holds this pack with other members' } };
+    }
     void guestBag.mapNotAuthenticateBag(change);
     return DONE;
   }

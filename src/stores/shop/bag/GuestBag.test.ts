@@ -40,6 +40,25 @@ test('lines, their order, the total and the counter survive a restart', async ()
   expect(app.shopStore.counters.getCounterCartResponse).toBe(1);
 });
 
+test('a pack is added again with the same members, and refused with others', async () => {
+  const app = await startApp('id');
+  const toasts = watchToasts();
+  const added = jest.fn();
+  for (const shade of [0, 0, 1]) {
+    const lipstick = { id: KNOWN.shades, combination_id: knownProduct('shades').combinations[shade]?._id };
+    const pack = [serum, lipstick].map((member) => ({ ...member, quantity: 1 }));
+    await addProduct(app, 'packWithChoice', {
+      isBundleCombination: true,
+      pack,
+      cb: added,
+      source: 'BagScreen',
+    });
+  }
+  expect(linesOf(app)).toEqual([[KNOWN.packWithChoice, 2]]);
+  expect(added).toHaveBeenCalledTimes(2);
+  expect(toasts()).toEqual(['PACK_ALREADY_IN_BAG']);
+});
+
 test('an add before the stored lines are read keeps them, and unreadable storage is an empty bag', async () => {
   await keyValueStore.setItem('notAuthenticatedCart', '{broken');
   await startWithBag('id', 'serum');

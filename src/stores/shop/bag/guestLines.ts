@@ -17,6 +17,19 @@ export function quantityAfter(held: number, { action, product }: BagChange['data
   return quantities[action];
 }
 
+const membersOf = ({ pack = [] }: Line) =>
+  pack
+    .map((member) => member.combination_id)
+    .sort()
+    .join();
+
+/** A pack has one line, so adding it with other members would only double the first choice. */
+export const holdsOtherChoice = (lines: Line[], { action, product }: BagChange['data']) =>
+  action === 'add' &&
+  lines.some(
+    (line) => line.combination_id === product.combination_id && membersOf(line) !== membersOf(product),
+  );
+
 /** The lines with this variant at `quantity`, or without it when none is left. */
 export const withQuantity = <Entry extends Line>(
   lines: Entry[],

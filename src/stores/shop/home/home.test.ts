@@ -14,7 +14,7 @@ describe('banners', () => {
       banners.getAllBannerData({ filter: ['tavrine_exclusive'] }),
     ]);
 
-    expect(banners.homeBannerCarouselData).toHaveLength(5);
+    expect(banners.homeBannerCarouselData).toHaveLength(6);
     expect(banners.tavrineExclusiveBannerData).toHaveLength(4);
     expect(banners.secondaryBannerData.bannerData).toHaveLength(2);
     expect(banners.popupBannerData).toHaveLength(1);
