@@ -78,6 +78,8 @@ test('a card from the sorted list goes to the bag and on to checkout', async ({ 
   await app.button(/^Selamat ulang tahun/).click();
   await proceed(app);
   await expect(app.text('081200000009')).toBeVisible();
+  await app.button('Baca syarat dan ketentuan E-Gift Card').click();
+  await expect(app.text(/^Tidak dapat diuangkan/)).toBeInViewport();
   await app.button('Confirm').click();
 
   await app.expectRoute('BagScreen');

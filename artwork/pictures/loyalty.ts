@@ -70,10 +70,13 @@ export const loyaltyPictures = {
   ),
   'images/kivo-lustrel/kivo-level-down.png': square(
     100,
-    scene(
-      paint.blush,
-      place(star(paint.pink), 50, 50, 92),
+    scene(paint.blush, place(star(paint.pink), 50, 50, 92)),
+    // On the left: the pop-up lays the tier's badge over the right corner.
+    place(
       sticker((ink) => line('M50 28v44M32 55l18 18 18-18', ink, 9), paint.berry),
+      24,
+      73,
+      25,
     ),
   ),
   'images/kivo-lustrel/kivo-star-profile.png': tierPortrait(TIERS.KIVO),

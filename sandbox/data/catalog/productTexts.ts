@@ -12,6 +12,11 @@ const TEXTS = {
       '<p>Gunakan secukupnya secara merata, pagi dan malam atau sesuai kebutuhan. ' +
       'Simpan di tempat sejuk dan hentikan pemakaian bila terjadi iritasi.</p>',
     egift: '<p>Kirim hadiah lewat e-mail dan biarkan dia memilih sendiri. Berlaku 12 bulan di Tavrine.</p>',
+    egiftTerms: [
+      'Berlaku 12 bulan sejak tanggal pengiriman.',
+      'Dapat dipakai untuk belanja di aplikasi KIVO dan situs Tavrine.',
+      'Tidak dapat diuangkan, dikembalikan, atau dipakai membeli E-Gift Card lain.',
+    ],
   },
   vn: {
     description: (name: string, brand: string) =>
@@ -24,6 +29,11 @@ const TEXTS = {
       'Bảo quản nơi thoáng mát và ngưng sử dụng nếu bị kích ứng.</p>',
     egift:
       '<p>Gửi quà qua e-mail để người nhận tự chọn món mình thích. Có hiệu lực 12 tháng tại Tavrine.</p>',
+    egiftTerms: [
+      'Có hiệu lực 12 tháng kể từ ngày gửi.',
+      'Dùng để mua sắm trên ứng dụng KIVO và trang web Tavrine.',
+      'Không quy đổi thành tiền mặt, không hoàn trả và không dùng để mua Thẻ e-Gift khác.',
+    ],
   },
 };
 
@@ -33,8 +43,10 @@ const INGREDIENTS =
 
 export function productTexts({ name, maker, line, traits }: ProductSeed, market: Market) {
   const texts = TEXTS[market];
-  if (traits?.classification === 'egift')
-    return { description: texts.egift, how_to_use: '', ingredients: '' };
+  if (traits?.classification === 'egift') {
+    const terms = texts.egiftTerms.map((term) => `<li>${term}</li>`).join('');
+    return { description: texts.egift, how_to_use: `<ul>${terms}</ul>`, ingredients: '' };
+  }
   return {
     description: texts.description(name, maker.brand.name.replace('&', '&amp;')),
     how_to_use: texts.howToUse,

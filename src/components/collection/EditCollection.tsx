@@ -95,6 +95,7 @@ export const EditCollection = observer(function EditCollection({
         </IconButton>
         <GlobalButton
           label="save"
+          buttonStyle={styles.save}
           size="xlarge"
           disabled={!canSave(form, data) || collectionDraft.uploadingCoverImage}
           onPress={save}
@@ -106,5 +107,6 @@ export const EditCollection = observer(function EditCollection({
 
 const styles = StyleSheet.create({
   form: { gap: CustomSpacing(24), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(24) },
+  save: { paddingHorizontal: CustomSpacing(24) },
   spaced: { letterSpacing: 1 },
 });

@@ -324,10 +324,10 @@ export const REVIEW_VN = {
   'Want to write your own review?': 'Muốn chia sẻ trải nghiệm làm đẹp của bạn?',
   'Berikan 5 review untuk berbagai produk yang tersedia di katalog kami untuk dapatkan':
     'Chia sẻ 5 đánh giá sản phẩm bất kỳ để nhận',
-  '+5 KIVO Points': '+5 điểm Kivo',
+  '+5 Kivo Points': '+5 điểm Kivo',
   'atau review produk yang ada di Recently Bought dan dapatkan':
     'hoặc viết đánh giá về 1 trong những sản phẩm bạn đã mua gần đây để nhận',
-  '+20 KIVO Points!': '+20 điểm Kivo!',
+  '+20 Kivo Points!': '+20 điểm Kivo!',
   'Review yang sesuai dengan filter tersebut\ntidak dapat ditemukan.':
     'Không tìm thấy đánh giá nào\nphù hợp với bộ lọc này.',
   CANCEL_DISCARD_REVIEW: 'Giữ',

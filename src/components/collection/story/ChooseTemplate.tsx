@@ -53,6 +53,7 @@ export function ChooseTemplate({ onChooseTemplate }: { onChooseTemplate: (templa
           size="xlarge"
           isCapitalize={false}
           label={t('CHOOSE THIS!')}
+          buttonStyle={styles.choose}
           onPress={() => onChooseTemplate(TEMPLATE_IDS[page] ?? 'templateA')}
         />
       </View>
@@ -65,6 +66,7 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(55) },
   heading: { fontSize: CustomSpacing(12), textTransform: 'uppercase', color: Colors.BLACK },
   hint: { lineHeight: CustomSpacing(22), textAlign: 'center', color: Colors.CHARCOAL_400 },
+  choose: { paddingHorizontal: CustomSpacing(24) },
   dots: { flexDirection: 'row', gap: CustomSpacing(8) },
   dot: {
     width: CustomSpacing(8),

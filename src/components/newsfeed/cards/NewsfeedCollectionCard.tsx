@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(4),
     backgroundColor: Colors.LAVENDER_BLUSH_100,
   },
-  head: { height: CustomSpacing(64), gap: CustomSpacing(4) },
+  head: { height: CustomSpacing(68), justifyContent: 'space-between' },
   title: { lineHeight: CustomSpacing(21) },
-  products: { ...Layout.flexCenterMid, height: CustomSpacing(145), marginTop: CustomSpacing(10) },
+  products: { ...Layout.flexCenterMid, height: CustomSpacing(145), marginTop: CustomSpacing(6) },
 });

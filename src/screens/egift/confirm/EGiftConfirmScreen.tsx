@@ -15,7 +15,11 @@ const MESSAGE_CARD_HEIGHT = (CARD.width * 12) / 22.5;
 
 export function EGiftConfirmScreen({ navigation, route: { params } }: ScreenProps<'EGiftConfirmScreen'>) {
   const messageCard = useRef<View>(null);
+  const page = useRef<ScrollView>(null);
+  const termsTop = useRef(0);
   const { stage, confirmOnpress, closeDialog } = useEGiftOrder(params, messageCard);
+  // They open below the fold.
+  const revealTerms = () => page.current?.scrollTo({ y: termsTop.current - CustomSpacing(16) });
 
   return (
     <View style={styles.screen}>
@@ -24,7 +28,7 @@ export function EGiftConfirmScreen({ navigation, route: { params } }: ScreenProp
       ) : (
         <>
           <StepBar step={2} />
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView ref={page} contentContainerStyle={styles.content}>
             <CardFace picture={params.image} message={params.message} />
             <View style={Layout.flexRowBetween}>
               <Text type="baseMediumBold">{formatPriceCurrency(params.nominal)}</Text>
@@ -35,7 +39,13 @@ export function EGiftConfirmScreen({ navigation, route: { params } }: ScreenProp
             <SectionBreak />
             <SenderBlock {...params} />
             <SectionBreak />
-            <Terms html={params.tnc} />
+            <View
+              onLayout={({ nativeEvent }) => {
+                termsTop.current = nativeEvent.layout.y;
+              }}
+            >
+              <Terms html={params.tnc} onOpened={revealTerms} />
+            </View>
           </ScrollView>
           <StepFooter>
             <GlobalButton

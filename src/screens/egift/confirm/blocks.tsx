@@ -44,7 +44,12 @@ export const SenderBlock = ({ senderName, selectedDate }: EGiftDelivery) => (
   </View>
 );
 
-export function Terms({ html }: { html?: string }) {
+const TERMS_TAGS = {
+  ul: { marginVertical: 0, paddingLeft: CustomSpacing(12), lineHeight: CustomSpacing(20) },
+  li: { paddingLeft: CustomSpacing(8), marginBottom: CustomSpacing(4) },
+};
+
+export function Terms({ html, onOpened }: { html?: string; onOpened: () => void }) {
   const [isOpen, setOpen] = useState(false);
 
   return (
@@ -52,7 +57,7 @@ export function Terms({ html }: { html?: string }) {
       <IconButton
         reverse
         aria-expanded={isOpen}
-        iconSource={svgIcons.CHEVRON_DOWN_ICON}
+        iconSource={isOpen ? svgIcons.CHEVRON_UP_ICON : svgIcons.CHEVRON_DOWN_ICON}
         width={12}
         height={12}
         spacerSize={0}
@@ -60,7 +65,11 @@ export function Terms({ html }: { html?: string }) {
       >
         <Text type="textBaseBold">{t('Baca syarat dan ketentuan E-Gift Card')}</Text>
       </IconButton>
-      {isOpen && <HtmlText html={html} contentWidth={CARD.width} />}
+      {isOpen && (
+        <View onLayout={onOpened}>
+          <HtmlText html={html} contentWidth={CARD.width} tagsStyles={TERMS_TAGS} />
+        </View>
+      )}
     </View>
   );
 }

@@ -13,7 +13,7 @@ interface NominalChipsProps {
 
 export function NominalChips({ nominals, selectedId, disabled, onSelect }: NominalChipsProps) {
   function ink(isAccented: boolean) {
-    if (disabled) return Colors.NEUTRAL_300;
+    if (disabled) return Colors.CHARCOAL_200;
     return isAccented ? Colors.FLAMINGO_600 : Colors.BLACK_NEUTRAL_900;
   }
 

@@ -48,14 +48,16 @@ export const EGiftListScreen = observer(() => {
         </View>
       }
       pinned={
-        <FilterBarProductList
-          isEgiftFilter
-          isHideFilter
-          isHideReview
-          isHiderRating={!isVietnam()}
-          isLoading={egift.getEGiftListLoading || egift.getEGiftCountProductLoading}
-          updateSort={handleSort}
-        />
+        <View style={styles.sortBar}>
+          <FilterBarProductList
+            isEgiftFilter
+            isHideFilter
+            isHideReview
+            isHiderRating={!isVietnam()}
+            isLoading={egift.getEGiftListLoading || egift.getEGiftCountProductLoading}
+            updateSort={handleSort}
+          />
+        </View>
       }
       renderTile={({ data }) => <EGiftCard item={data} />}
     />
@@ -68,6 +70,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: CustomSpacing(16),
+    paddingBottom: CustomSpacing(8),
     backgroundColor: Colors.WHITE,
   },
+  sortBar: { paddingTop: CustomSpacing(8), backgroundColor: Colors.WHITE },
 });

@@ -9,7 +9,8 @@ const WIDTH = dimensions.screenWidth - CustomSpacing(32);
 
 const TERMS_TAGS = {
   p: { lineHeight: CustomSpacing(32) },
-  ul: { marginVertical: 0, lineHeight: CustomSpacing(22) },
+  ul: { marginVertical: 0, paddingLeft: CustomSpacing(12), lineHeight: CustomSpacing(22) },
+  li: { paddingLeft: CustomSpacing(8) },
   a: { color: Colors.BUTTON_RED, textDecorationLine: 'underline' },
 } as const;
 

@@ -1,7 +1,16 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, GlobalButton, HtmlText, Icon, type SheetHandle, Text, VStack } from '@/components';
+import {
+  BaseModal,
+  GlobalButton,
+  HtmlText,
+  Icon,
+  type SheetHandle,
+  Spacer,
+  Text,
+  VStack,
+} from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, phoneType, safeAreaHeight } from '@/theme';
 import type { BenefitVoucher } from '@/types/loyalty';
@@ -16,7 +25,7 @@ interface BenefitsDetailsModalProps {
 }
 
 const LIST_TAGS = {
-  ul: { paddingLeft: CustomSpacing(12) },
+  ul: { marginVertical: 0, paddingLeft: CustomSpacing(12) },
   li: { paddingLeft: CustomSpacing(8), marginBottom: CustomSpacing(4) },
 };
 
@@ -30,10 +39,15 @@ export function BenefitsDetailsModal({ innerRef, close, data, isNonIndonesia }: 
       enableDynamicSizing
       scrollable
       withToast
-      bottomSafeAreaHeight
       innerRef={innerRef}
       topInset={safeAreaHeight[phoneType()].top}
       headerParams={{ title: title.toUpperCase() }}
+      footerButton={() => (
+        <View>
+          {code ? <CodeBar code={code} /> : null}
+          <Spacer bottomSafeAreaHeight />
+        </View>
+      )}
       onClose={close}
     >
       <VStack gap={CustomSpacing(16)} horizontal={CustomSpacing(16)} bottom={CustomSpacing(16)}>
@@ -50,17 +64,18 @@ export function BenefitsDetailsModal({ innerRef, close, data, isNonIndonesia }: 
         )}
         <Text type="textBaseBold">{t('Terms & Conditions')}</Text>
         <HtmlText html={terms} tagsStyles={LIST_TAGS} />
-        {code ? (
-          <View style={[styles.block, styles.row]}>
-            <Icon xml={svgIcons.VOUCHER_KIVO_LUSTREL} width={32} height={33} />
-            <Fact label={t('Kode Voucher')} value={code.toUpperCase()} />
-            <GlobalButton label="COPY" onPress={() => copyToClipboard(code, 'Copied!')} />
-          </View>
-        ) : null}
       </VStack>
     </BaseModal>
   );
 }
+
+const CodeBar = ({ code }: { code: string }) => (
+  <View style={[styles.block, styles.row, styles.bar]}>
+    <Icon xml={svgIcons.VOUCHER_KIVO_LUSTREL} width={32} height={33} />
+    <Fact label={t('Kode Voucher')} value={code.toUpperCase()} />
+    <GlobalButton label="COPY" onPress={() => copyToClipboard(code, 'Copied!')} />
+  </View>
+);
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <View style={Layout.flex}>
@@ -76,5 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.ROSSIE_200,
   },
+  bar: { marginHorizontal: CustomSpacing(16), marginTop: CustomSpacing(8) },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
 });

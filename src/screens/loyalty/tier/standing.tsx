@@ -31,9 +31,9 @@ export const LustrelProfileFrame = ({ data }: StandingProps) => (
 /** The frame in one line, for when it has scrolled away. */
 export const TavrinePointsHeaderView = ({ data }: StandingProps) => (
   <Animated.View style={[styles.bar, motion.fadeIn]}>
-    <View style={styles.row}>
+    <View style={Layout.flexRowCenter}>
       <Icon xml={getUserLevelAsset(data.user_level).badge} width={24} height={24} />
-      <Icon xml={getUserLevelText(data.user_level)} width={91} height={18} />
+      <Icon xml={getUserLevelText(data.user_level)} width={119} height={28} />
     </View>
     <View style={styles.row}>
       <Text type="textDecorativeBold" style={styles.points}>

@@ -55,8 +55,9 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
         <Avatar user={authStore.user} size={35} style={styles.ring} />
         <BaseTextInput
           multiline
-          aria-label={placeholder}
+          aria-label={placeholder || t('Comment')}
           placeholder={placeholder}
+          placeholderTextColor={Colors.CHARCOAL_400}
           style={[styles.input, isfromDetails && styles.lowInput]}
           onChangeText={type}
           onFocus={() => setFocused(true)}
@@ -96,7 +97,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: CustomSpacing(12), padding: CustomSpacing(16) },
   lowRow: { paddingVertical: CustomSpacing(8) },
   ring: { borderWidth: CustomSpacing(2), borderColor: Colors.FLAMINGO },
-  input: { flex: 1, height: CustomSpacing(48), paddingTop: CustomSpacing(8), textAlignVertical: 'top' },
+  // Filled, as Vietnam has no placeholder to show where to write.
+  input: {
+    flex: 1,
+    height: CustomSpacing(48),
+    paddingTop: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(12),
+    borderRadius: CustomSpacing(8),
+    backgroundColor: Colors.NEUTRAL_100,
+    textAlignVertical: 'top',
+  },
   lowInput: { height: CustomSpacing(38) },
   actions: {
     ...Layout.flexRowCenter,

@@ -22,7 +22,12 @@ export function CreateCollection() {
         <Text type="textBaseSmall">
           Collect your favourite products, list on collection and share to your friends.
         </Text>
-        <GlobalButton label="Create collection" size="xlarge" onPress={() => whenSignedIn(sheet.present)} />
+        <GlobalButton
+          label="Create collection"
+          size="xlarge"
+          buttonStyle={styles.button}
+          onPress={() => whenSignedIn(sheet.present)}
+        />
       </View>
       <CreateWishListCollection innerRef={sheet.ref} close={sheet.close} />
     </View>
@@ -45,6 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.LAVENDER_BLUSH_100,
   },
+  button: { paddingHorizontal: CustomSpacing(24) },
   circle: { position: 'absolute', borderRadius: 48, backgroundColor: Colors.MISTY_ROSE },
   texts: { flex: 1, alignItems: 'flex-start', gap: CustomSpacing(8) },
 });

@@ -10,7 +10,7 @@ import {
   NewsfeedReviewList,
   NewsfeedShortVideoList,
 } from './rails';
-import type { TabListProps } from './TabList';
+import { NoPosts, type TabListProps } from './TabList';
 
 const Rails = observer(function Rails() {
   const { all } = useStores().newsfeedStore.feed;
@@ -21,6 +21,8 @@ const Rails = observer(function Rails() {
     newsfeedAllCollectionList: collections,
     secondStageLoading,
   } = all;
+  const isEmpty = [videos, articles, reviews, collections].every((rail) => !rail?.length);
+  if (isEmpty && !secondStageLoading) return <NoPosts />;
 
   return (
     <View>

@@ -21,7 +21,7 @@ export type TabListProps = Pick<
   onEndReachedThreshold: number;
 };
 
-const NoPosts = () => (
+export const NoPosts = () => (
   <View style={styles.empty}>
     <Icon xml={svgIcons.NEWSFEED_NO_RESULT} width={99.84} height={63.97} />
     <Text style={styles.note}>Belum ada konten yang dibagikan</Text>

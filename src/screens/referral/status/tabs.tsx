@@ -87,7 +87,7 @@ const ThinLine = () => <Divider size={1} color={Colors.NEUTRAL_200} />;
 const InfoBanner = () => (
   <View style={styles.banner}>
     <View style={styles.mark}>
-      <Icon xml={svgIcons.REFERAL_INFO_ICON} width={40} height={40} />
+      <Icon xml={svgIcons.REFERAL_INFO_ICON} width={32} height={32} />
     </View>
     <Text type="textBaseSmall" style={styles.note}>
       {t('REFERRAL_STATUS_INVITED_NOTE_TEXT')}
@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(4),
     backgroundColor: Colors.ROSSIE_200,
   },
-  mark: { position: 'absolute', top: 0, right: 0 },
+  mark: { position: 'absolute', top: CustomSpacing(5), right: CustomSpacing(5) },
   note: { color: Colors.DEEP_TUSCAN_RED, lineHeight: CustomSpacing(18) },
 });

@@ -13,7 +13,7 @@ interface ReviewFooterButtonProps {
 export const ReviewFooterButton = ({ ratingRemarksValue, ...button }: ReviewFooterButtonProps) => (
   <View>
     <RatingRemarks asFooter rating={ratingRemarksValue} />
-    <View style={styles.bar}>
+    <View style={[styles.bar, !ratingRemarksValue && styles.ruled]}>
       <GlobalButton size="xlarge" {...button} />
       <Spacer bottomSafeAreaHeight />
     </View>
@@ -22,4 +22,5 @@ export const ReviewFooterButton = ({ ratingRemarksValue, ...button }: ReviewFoot
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: CustomSpacing(16), paddingTop: CustomSpacing(12), backgroundColor: Colors.WHITE },
+  ruled: { borderTopWidth: 1, borderColor: Colors.NEUTRAL_200 },
 });
