@@ -129,7 +129,7 @@ test('nonsense is searched literally and leads to popular products; a trending k
 }) => {
   await app.launch();
   await searchFor(app, page, 'zq(&x=#');
-  await expect(app.text(NOTHING).first()).toBeVisible();
+  await expect(app.text(NOTHING)).toBeVisible();
   await expect(app.text('Trending Search')).toBeVisible();
   await expect(app.text('Popular')).toBeVisible();
   await lastQuery(sandbox, '/v3/brands/distinct').toMatchObject({ filter: { keyword: 'zq(&x=#' } });

@@ -77,11 +77,15 @@ export const fallbackPictures = {
   'images/static-ex/bg-complete-bp-pink.png': square(
     96,
     faded(0.6, circle(84, 12, 52, paint.petal)),
-    place(flower(paint.white), 72, 28, 32),
-    place(sparkle(paint.pink), 28, 56, 14),
+    place(flower(paint.blush), 72, 28, 32),
   ),
   'images/static-ex/bg-header.png': background([390, 120], paint.petal, paint.blush),
-  'images/static-ex/bg-walkthrough.png': { ...background([390, 844], paint.blush, paint.petal), density: 1 },
+  'images/static-ex/bg-walkthrough.png': picture(
+    [150, 100],
+    faded(0.5, circle(75, 50, 50, paint.petal)),
+    place(sparkle(paint.pink), 10, 22, 16),
+    place(sparkle(paint.gold), 139, 76, 20),
+  ),
   'images/static-ex/default-flash-sale-banner-theme.png': {
     ...background([390, 844], paint.red, paint.pink),
     density: 1,

@@ -45,6 +45,9 @@ export const brandLogo = (slug: string) => picture('brands', slug);
 /** A square icon, for categories, tags and menus. */
 export const categoryTile = (shape: Shape, hue: number) => picture('tiles', shape, hue);
 
+/** A round sample of a skin or hair colour, given as six hexadecimal digits. */
+export const swatchPicture = (colour: string) => picture('swatches', colour);
+
 export const flagPicture = (code: string) => picture('flags', code);
 
 export const pickupCodePicture = (orderId: string) => picture('pickup-codes', orderId);

@@ -28,6 +28,9 @@ export function drawLogo({ brand, hue }: Maker) {
 export const drawTile = (shape: Shape, hue: number) =>
   svg(200, 200, circle(100, 100, 100, hsl(hue, 70, 93)), placed(100, 166, 0.43, drawShape(shape, { hue })));
 
+export const drawSwatch = (colour: string) =>
+  svg(200, 200, circle(100, 100, 100, colour), faded(0.35, stroke('M40 88a62 62 0 0 1 48-48', '#fff', 12)));
+
 const stripes = (...colours: string[]) =>
   colours.map((colour, index) => rect(0, (index * 40) / colours.length, 60, 40, colour)).join('');
 

@@ -111,6 +111,7 @@ export function buildProduct(seed: ProductSeed, market: Market, members: Catalog
     logo,
     country,
     country_tag_id,
+    flag,
     my_kivo_sql_id,
   } = seed.maker.brand;
   const combinations = seed.variants.map((variant, index) => buildCombination(seed, variant, index, market));
@@ -131,7 +132,17 @@ export function buildProduct(seed: ProductSeed, market: Market, members: Catalog
     name,
     slug,
     classification,
-    brand: { _id, id: _id, name: brandName, slug: brandSlug, logo, country, country_tag_id, my_kivo_sql_id },
+    brand: {
+      _id,
+      id: _id,
+      name: brandName,
+      slug: brandSlug,
+      logo,
+      country,
+      country_tag_id,
+      flag,
+      my_kivo_sql_id,
+    },
     categories: line.categories,
     parent_category: line.categories[0],
     default_category: line.categories.at(-1),

@@ -1,11 +1,11 @@
 import type { BeautyTagGroup } from '@/types/beauty';
 import { type Dice, idOf } from '../../kit/random';
-import { categoryTile } from '../../pictures/addresses';
+import { categoryTile, swatchPicture } from '../../pictures/addresses';
 import type { Shape } from '../../pictures/shapes';
 
 type Row = [name: string, vietnameseName: string, shape: Shape, tags: string];
 
-// Both markets get the Indonesian names; the app translates them.
+// Both markets get the Indonesian names.
 const ROWS: Record<'beauty-profile' | 'beauty-interest', Row[]> = {
   'beauty-profile': [
     [
@@ -34,6 +34,27 @@ const ROWS: Record<'beauty-profile' | 'beauty-interest', Row[]> = {
   ],
 };
 
+/** Tags that name a colour are pictured by it. */
+const COLOURS: Record<string, string> = {
+  Light: 'fbe3d0',
+  'Medium Light': 'f0c8a4',
+  Medium: 'd9a577',
+  'Medium Dark': 'b27a4e',
+  Dark: '7d4f32',
+  Cool: 'f2c4c8',
+  Neutral: 'ebc7ae',
+  Warm: 'efc38a',
+  Hitam: '262024',
+  Cokelat: '6b4129',
+  Pirang: 'e2bd72',
+  Merah: 'a63d28',
+};
+
+function tagPicture(tag: string, shape: Shape, hue: number) {
+  const colour = COLOURS[tag];
+  return colour ? swatchPicture(colour) : categoryTile(shape, hue);
+}
+
 const codeOf = (name: string, joiner: string) => name.toLowerCase().replaceAll(' ', joiner);
 
 export const tagGroups = () =>
@@ -49,7 +70,7 @@ export const tagGroups = () =>
         _id: idOf(`beauty tag ${tag}`),
         name: tag,
         code: codeOf(tag, '_'),
-        image: categoryTile(shape, (index * 70 + place * 35) % 360),
+        image: tagPicture(tag, shape, (index * 70 + place * 35) % 360),
       })),
     })),
   );

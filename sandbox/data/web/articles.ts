@@ -97,6 +97,46 @@ const VIETNAMESE: Record<string, Article> = {
       'Làm sao để tích Điểm KIVO?': 'Mỗi đơn hàng hoàn tất và mỗi bài đánh giá đều được cộng điểm.',
     },
   },
+  'page/privacypolicy': {
+    title: 'Chính sách bảo mật',
+    lead: 'Những thông tin chúng tôi lưu giữ và lý do.',
+    sections: {
+      'Thông tin được lưu': 'Thông tin liên hệ, địa chỉ, đơn hàng, đánh giá và hồ sơ làm đẹp của bạn.',
+      'Quyền của bạn': 'Bạn có thể chỉnh sửa thông tin hoặc xóa tài khoản trong phần Cài Đặt.',
+    },
+  },
+  'page/termsandconditions': {
+    title: 'Điều khoản dịch vụ',
+    lead: 'Quy định khi mua sắm và chia sẻ trên KIVO.',
+    sections: {
+      'Đánh giá': 'Chỉ viết về sản phẩm bạn đã dùng và chỉ đăng ảnh của chính bạn.',
+      'Điểm và mã ưu đãi': 'Chỉ dùng cho một tài khoản và không quy đổi thành tiền.',
+    },
+  },
+  'page/deliverypolicy': {
+    title: 'Chính sách vận chuyển - hoàn tiền',
+    lead: 'Tavrine giao hàng trên toàn quốc.',
+    sections: {
+      'Thời gian giao hàng': 'Từ 1 đến 2 ngày trong nội thành, từ 3 đến 5 ngày ở các tỉnh khác.',
+      'Hoàn tiền': 'Tiền được hoàn trong 7 ngày sau khi chúng tôi nhận lại sản phẩm.',
+    },
+  },
+  'page/paymentpolicy': {
+    title: 'Chính sách thanh toán',
+    lead: 'Chọn phương thức thanh toán khi đặt hàng.',
+    sections: {
+      'Thẻ và ví điện tử': 'Ngân hàng hoặc ví của bạn sẽ yêu cầu xác nhận giao dịch.',
+      'Thanh toán khi nhận hàng': 'Trả tiền mặt cho nhân viên giao hàng.',
+    },
+  },
+  'page/transactionpolicy': {
+    title: 'Chính sách giao dịch chung',
+    lead: 'Áp dụng cho mọi đơn hàng tại Tavrine.',
+    sections: {
+      'Giá bán': 'Giá niêm yết đã bao gồm thuế.',
+      'Hủy đơn': 'Đơn hàng chưa thanh toán sẽ tự động hủy khi hết thời hạn.',
+    },
+  },
 };
 
 /** Any other address gets a page named after it, so that every link leads somewhere. */

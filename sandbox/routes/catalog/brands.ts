@@ -20,7 +20,8 @@ export const routes: Routes = {
       groupFirstAlphabet(sorted(BRANDS, 'name'), 'name').map(({ title, data }) => [title, data]),
     ),
 
-  'GET /v3/brands/distinct/products': (call) => paged(brandsOf(findProducts(call)), call, BRANDS.length),
+  'GET /v3/brands/distinct/products': (call) =>
+    paged(sorted(brandsOf(findProducts(call)), 'name'), call, BRANDS.length),
 
   'GET /v3/brands/:brand': (call) => inCatalog(findBrand(call.param('brand')), 'Brand'),
 

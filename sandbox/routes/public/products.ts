@@ -7,7 +7,7 @@ import { findProduct } from '../../data/catalog/products';
 import { findProducts, productPage } from '../../data/catalog/search';
 import { tagGroups } from '../../data/profiles/beautyTags';
 import type { Call, Routes } from '../../kit/call';
-import { list, without } from '../../kit/list';
+import { list, sorted, without } from '../../kit/list';
 
 const SWITCHES = ['is_reviewed', 'is_review', 'is_use_filter', 'is_you_might_love'];
 
@@ -64,7 +64,10 @@ export const routes: Routes = {
   },
 
   'GET /product/categories/:id/brands': (call) =>
-    brandsOf(
-      reviewable(call, { 'categories.id': inCatalog(findCategory(call.param('id')), 'Category')._id }),
+    sorted(
+      brandsOf(
+        reviewable(call, { 'categories.id': inCatalog(findCategory(call.param('id')), 'Category')._id }),
+      ),
+      'name',
     ),
 };

@@ -4,7 +4,7 @@ import { Answer, found, refuse } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
 import type { BannerDesign } from '../../pictures/addresses';
 import { drawBanner, drawCover } from '../../pictures/banners';
-import { drawAvatar, drawFlag, drawLogo, drawTile, FLAGS } from '../../pictures/emblems';
+import { drawAvatar, drawFlag, drawLogo, drawSwatch, drawTile, FLAGS } from '../../pictures/emblems';
 import { drawPickupCode } from '../../pictures/pickupCode';
 import { drawFrame, drawProductPicture, drawReviewPhoto } from '../../pictures/products';
 import { isShape } from '../../pictures/shapes';
@@ -50,6 +50,9 @@ export const routes: Routes = {
     const shape = call.param('shape');
     return drawTile(isShape(shape) ? shape : 'box', numberAt(call, 'hue'));
   }),
+  'GET /pictures/swatches/:colour.svg': picture((call) =>
+    drawSwatch(`#${found(/^[\da-f]{6}$/.exec(call.param('colour'))?.[0], 'Colour')}`),
+  ),
   'GET /pictures/flags/:code.:extension': picture((call) =>
     drawFlag(
       found(

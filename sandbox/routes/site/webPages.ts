@@ -27,7 +27,15 @@ function visitorOf(call: Call) {
   return memberById(sessions.find((session) => session.ssoToken === token)?.memberId);
 }
 
-function webPage(call: Call, { title, lead }: { title: string; lead: string }, body: string) {
+const ENGLISH = { member: 'Signed in as', guest: 'Browsing as a guest', chat: 'Chat with an adviser' };
+const VIETNAMESE = { member: 'Xin chào', guest: 'Bạn chưa đăng nhập', chat: 'Trò chuyện với chuyên viên' };
+
+function webPage(
+  call: Call,
+  { title, lead }: { title: string; lead: string },
+  body: string,
+  words = ENGLISH,
+) {
   const visitor = visitorOf(call);
   return content(
     'html',
@@ -37,7 +45,7 @@ function webPage(call: Call, { title, lead }: { title: string; lead: string }, b
 <style>${STYLE}</style>
 ${call.query.appsmode === '1' ? '' : '<nav>TAVRINE</nav>'}
 <header>
-  <small>${visitor ? `Signed in as ${escapeHtml(visitor.first_name)}` : 'Browsing as a guest'}</small>
+  <small>${visitor ? `${words.member} ${escapeHtml(visitor.first_name)}` : words.guest}</small>
   <h1>${escapeHtml(title)}</h1>
   <p>${escapeHtml(lead)}</p>
 </header>
@@ -46,14 +54,15 @@ ${body}`,
 }
 
 function articlePage(call: Call) {
-  const site = call.param('site');
-  const article = articleAt(call.param('path'), site.startsWith('vn.'));
+  const isVietnamese = call.param('site').startsWith('vn.');
+  const words = isVietnamese ? VIETNAMESE : ENGLISH;
+  const article = articleAt(call.param('path'), isVietnamese);
   const sections = Object.entries(article.sections).map(
     ([heading, text]) => `<section><h2>${heading}</h2><p>${text}</p></section>`,
   );
   const mode = call.query.appsmode === '1' ? '?appsmode=1' : '';
-  const footer = `<footer><a href="/web/shop/live-chat${mode}">Chat with an adviser</a></footer>`;
-  return webPage(call, article, sections.join('') + footer);
+  const footer = `<footer><a href="/web/shop/live-chat${mode}">${words.chat}</a></footer>`;
+  return webPage(call, article, sections.join('') + footer, words);
 }
 
 const chatPage = (call: Call) =>

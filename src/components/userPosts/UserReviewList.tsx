@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   cell: { flex: 1, paddingBottom: CustomSpacing(8) },
   left: { paddingLeft: CustomSpacing(8), paddingRight: CustomSpacing(4) },
   right: { paddingLeft: CustomSpacing(4), paddingRight: CustomSpacing(8) },
-  tile: { width: '100%' },
+  tile: { flexGrow: 1, width: '100%' },
 });

@@ -641,6 +641,8 @@ export const SHOP_VN = {
   'kantung mata': 'bọng mắt',
   'dark circle': 'quầng thâm',
   komedo: 'mụn đầu đen',
+  kerutan: 'nếp nhăn',
+  'rambut rontok': 'rụng tóc',
   'No Trusted Review': 'Chưa có đánh giá',
   'Habis belanja cantik di Tavrine?\nYuk, bagikan pengalamanmu dan tuliskan Review!':
     'Bạn vừa mua sắm tại Tavrine?\nHãy chia sẻ trải nghiệm và viết đánh giá nhé!',

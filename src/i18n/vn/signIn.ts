@@ -94,6 +94,7 @@ export const SIGN_IN_VN = {
   'Akun kamu telah di verifikasi': 'Tài khoản của bạn đã được xác minh',
   'Reach maximum OTP Request (5 Request/day)': 'Vượt quá số lần gửi yêu cầu OTP (5 lần/ngày)',
   'Invalid code': 'Mã không hợp lệ',
+  ' or ': ' hoặc ',
   'Change verification method': 'Đổi phương thức xác minh',
   'Exceed OTP submit max attempt. Try to request OTP again':
     'Vượt quá số lần gửi tối đa OTP. Hãy thử yêu cầu lại OTP',

@@ -4,6 +4,7 @@ import { SimpleSearchBar, Text } from '@/components';
 import { matches } from '@/components/productFilters/picker/choice';
 import { FilterBrandSection } from '@/components/productFilters/sections/FilterBrandSection';
 import { inset } from '@/components/productFilters/sections/FilterSection';
+import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Brand } from '@/types/brand';
 import { removeDuplicateArrayByID } from '@/utils/lists';
@@ -34,7 +35,7 @@ export function BrandSearchSection({
     <>
       <SimpleSearchBar
         hideCrossIcon
-        placeholder="Search for a brand"
+        placeholder={t('Search for a brand')}
         value={text}
         style={inset}
         onKeywordChange={setText}
@@ -56,14 +57,7 @@ export function BrandSearchSection({
   );
 
   return (
-    <FilterBrandSection
-      {...section}
-      translate={String}
-      field={field}
-      choice={state}
-      onChange={edit}
-      onOpenPicker={openPicker}
-    />
+    <FilterBrandSection {...section} field={field} choice={state} onChange={edit} onOpenPicker={openPicker} />
   );
 }
 

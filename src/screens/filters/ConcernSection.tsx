@@ -1,5 +1,6 @@
 import { BeautyProfileTagList } from '@/components/productFilters/sections/FilterBeautyProfile';
 import { FilterSection } from '@/components/productFilters/sections/FilterSection';
+import { t } from '@/i18n';
 import type { BeautyTagGroup } from '@/types/beauty';
 import { toggled } from '@/utils/lists';
 import { capitalizeFirstLetter } from '@/utils/text';
@@ -21,7 +22,7 @@ export function ConcernSection({ screen, groups, concerns: { key } }: ConcernSec
       {groups.map(({ _id, name, subtags = [] }) => (
         <BeautyProfileTagList
           key={_id}
-          heading={name}
+          heading={t(name)}
           data={subtags.map((tag) => ({ ...tag, name: capitalizeFirstLetter(tag.name) ?? '' }))}
           selectedTagList={chosen}
           onTagPressed={(id) => screen.edit({ [key]: toggled(chosen, id) })}

@@ -47,7 +47,6 @@ export const EGiftFilterScreen = observer(({ navigation, route }: ScreenProps<'E
         <BrandSearchSection {...lists} wrap screen={screen} />
         <FilterPriceSection
           canMeet
-          translate={String}
           range={[state.minPrice ?? MIN_RANGE, state.maxPrice ?? MAX_RANGE]}
           isSale={state.isSale}
           onChange={([minPrice, maxPrice]) => edit({ minPrice, maxPrice })}

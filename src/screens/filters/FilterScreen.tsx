@@ -71,7 +71,6 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
       <FilterSections>
         <BrandSearchSection {...lists} screen={screen} showOrigins={!state.countryId} />
         <FilterRatingSection
-          title="Rating"
           rating={state.review_stats}
           onChange={(rating) => edit({ review_stats: rating || null })}
         />

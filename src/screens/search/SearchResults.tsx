@@ -71,6 +71,7 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
 
   const empty =
     products !== null &&
+    !isFruitless &&
     (filter.applied ? <NothingFound onReset={filter.reset} /> : <NothingFound ofProducts />);
 
   return (

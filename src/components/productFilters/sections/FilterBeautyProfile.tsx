@@ -1,6 +1,7 @@
 import { t } from '@/i18n';
 import type { CatalogTag } from '@/types/category';
 import { toggled } from '@/utils/lists';
+import { tagLabel } from '@/utils/tagLabel';
 import { Text } from '../../Text/Text';
 import { FilterSection, inset } from './FilterSection';
 import { Pill, PillRow } from './Pill';
@@ -26,7 +27,7 @@ export const BeautyProfileTagList = ({
       {data.map(({ _id, name }) => (
         <Pill
           key={_id}
-          label={name}
+          label={tagLabel(name)}
           selected={selectedTagList.includes(_id)}
           onPress={() => onTagPressed(_id)}
         />

@@ -21,8 +21,6 @@ interface FilterBrandSectionProps extends Omit<RenderFilterResultProps, 'only'> 
   placeholder?: string;
   /** Replaces the field that only opens the picker. */
   field?: ReactNode;
-  /** Pass `String` to keep the title and the link as they are written. */
-  translate?: (text: string) => string;
   onOpenPicker: () => void;
 }
 
@@ -32,7 +30,6 @@ export function FilterBrandSection({
   wrapOrigins,
   placeholder = t('search_for_a_brand'),
   field,
-  translate = t,
   onOpenPicker,
   ...chips
 }: FilterBrandSectionProps) {
@@ -40,13 +37,13 @@ export function FilterBrandSection({
   const link = (
     <Pressable role="button" hitSlop={8} onPress={onOpenPicker}>
       <Text type="textBaseBold" style={styles.link}>
-        {translate('Lihat Semua')}
+        {t('Lihat Semua')}
       </Text>
     </Pressable>
   );
 
   return (
-    <FilterSection title={translate('Brands')} action={link}>
+    <FilterSection title={t('Brands')} action={link}>
       {field ?? (
         <IconButton
           iconSource={svgIcons.SEARCH_ICON}

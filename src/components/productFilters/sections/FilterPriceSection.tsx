@@ -9,22 +9,15 @@ import { PriceSlider, type PriceSliderProps } from './PriceSlider';
 
 interface FilterPriceSectionProps extends PriceSliderProps {
   isSale?: boolean;
-  /** Pass `String` to keep the texts in English. */
-  translate?: (text: string) => string;
   onSaleChange: (isSale: boolean) => void;
 }
 
-export function FilterPriceSection({
-  isSale = false,
-  translate = t,
-  onSaleChange,
-  ...slider
-}: FilterPriceSectionProps) {
+export function FilterPriceSection({ isSale = false, onSaleChange, ...slider }: FilterPriceSectionProps) {
   const [lower, upper] = slider.range;
   return (
     <FilterSection
-      title={translate('Price')}
-      action={<Tick label={translate('Sale')} checked={isSale} onPress={() => onSaleChange(!isSale)} />}
+      title={t('Price')}
+      action={<Tick label={t('Sale')} checked={isSale} onPress={() => onSaleChange(!isSale)} />}
     >
       <View>
         <View style={[Layout.flexRowBetween, inset]}>

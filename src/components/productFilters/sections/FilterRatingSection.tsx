@@ -6,19 +6,18 @@ import { Pill, PillRow } from './Pill';
 export const LIST_RATING = [5, 4, 3, 2, 1];
 
 interface FilterRatingSectionProps {
-  title?: string;
   rating?: number | null;
   /** Zero when the chosen rating is pressed again. */
   onChange: (rating: number) => void;
 }
 
-export const FilterRatingSection = ({ title = t('Rating'), rating, onChange }: FilterRatingSectionProps) => (
-  <FilterSection title={title}>
+export const FilterRatingSection = ({ rating, onChange }: FilterRatingSectionProps) => (
+  <FilterSection title={t('Rating')}>
     <PillRow wrap>
       {LIST_RATING.map((stars) => (
         <Pill
           key={stars}
-          accessibilityLabel={`${title} ${stars}`}
+          accessibilityLabel={`${t('Rating')} ${stars}`}
           selected={stars === rating}
           before={
             <RatingStar

@@ -80,7 +80,7 @@ export const PillRow = ({ wrap, children }: PropsWithChildren<{ wrap?: boolean }
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.scroller}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, styles.unclipped]}
     >
       {children}
     </ScrollView>
@@ -105,5 +105,7 @@ const styles = StyleSheet.create({
   selectedLabel: { color: Colors.WHITE },
   scroller: { flexGrow: 0, flexShrink: 0 },
   row: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  // A row that starts between two pixels would lose its pills' lower edge.
+  unclipped: { paddingBottom: 1 },
   wrapping: { flexWrap: 'wrap' },
 });

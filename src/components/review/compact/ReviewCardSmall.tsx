@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   product: { flexDirection: 'row', gap: CustomSpacing(8), marginBottom: CustomSpacing(4) },
   cover: { width: CustomSpacing(48), height: CustomSpacing(48), borderRadius: CustomSpacing(4) },
   rating: { marginLeft: CustomSpacing(4), fontSize: FONT_SIZE.small },
-  review: { flexGrow: 1, justifyContent: 'flex-end', gap: CustomSpacing(8) },
+  review: { flexGrow: 1, gap: CustomSpacing(8) },
   button: { marginTop: CustomSpacing(16) },
 });

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: CustomSpacing(44),
     padding: 0,
     borderBottomWidth: 2,
-    borderColor: Colors.NEUTRAL_300,
+    borderColor: Colors.NEUTRAL_500,
     fontFamily: FONT_FAMILY.LATO_BOLD,
     fontSize: FONT_SIZE.xlarge,
     textAlign: 'center',

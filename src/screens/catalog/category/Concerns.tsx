@@ -4,8 +4,7 @@ import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { CatalogTag } from '@/types/category';
-import { isVietnam } from '@/utils/session';
-import { capitalizeFirstLetter } from '@/utils/text';
+import { tagLabel } from '@/utils/tagLabel';
 
 interface ConcernChipsProps {
   concerns: CatalogTag[];
@@ -15,14 +14,12 @@ interface ConcernChipsProps {
   isInBar?: boolean;
 }
 
-const labelOf = (name: string) => (isVietnam() ? capitalizeFirstLetter(t(name.toLowerCase())) : name);
-
 export const ConcernChips = ({ concerns, selectedIds, disabled, onPress, isInBar }: ConcernChipsProps) =>
   concerns.map(({ _id, name }) => (
     <Pill
       key={_id}
       look="bar"
-      label={labelOf(name)}
+      label={tagLabel(name)}
       selected={selectedIds.includes(_id)}
       disabled={disabled}
       style={isInBar && styles.inBar}
