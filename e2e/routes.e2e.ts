@@ -5,12 +5,9 @@ import { fillCart } from './support/cart';
 import { Buyer } from './support/payment';
 import { expect, test } from './support/test';
 import { watchRequests } from './support/watchRequests';
+import { withoutCallbacks } from './support/withoutCallbacks';
 
 const CRASH_REPORT = 'crashlytics recordError';
-
-/** A callback cannot be handed to the page; a screen calls its own only when the user acts. */
-const withoutCallbacks = (params?: object) =>
-  params && Object.fromEntries(Object.entries(params).filter(([, value]) => typeof value !== 'function'));
 
 for (const market of ['id', 'vn'] as const) {
   for (const who of ['member', 'guest'] as const) {

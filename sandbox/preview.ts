@@ -6,7 +6,7 @@ import { state } from './kit/state';
 import { phoneFrame } from './phoneFrame';
 import { sandboxSettings } from './settings';
 
-const BUILD = join(__dirname, '..', 'dist', 'web');
+const BUILD = process.env.PREVIEW_BUILD || join(__dirname, '..', 'dist', 'web');
 
 export const settingOverrides = state<Record<string, string>>(() => ({}));
 

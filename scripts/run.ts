@@ -8,12 +8,10 @@ export async function run(command: string, variables: Record<string, string | un
   return status === 0;
 }
 
+export const OFFLINE = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
 export async function expo(command: string, variables: Record<string, string | undefined> = {}) {
-  const succeeded = await run(`npx expo ${command}`, {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    ...variables,
-  });
+  const succeeded = await run(`npx expo ${command}`, { ...OFFLINE, ...variables });
   process.exitCode = succeeded ? 0 : 1;
 }
 

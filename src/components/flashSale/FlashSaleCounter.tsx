@@ -21,7 +21,7 @@ export function FlashSaleCounter({ date, separator = ' : ', onRefresh }: FlashSa
   }, [isOver]);
 
   return (
-    <Text type="textBaseSmallBold" style={styles.clock}>
+    <Text role="timer" type="textBaseSmallBold" style={styles.clock}>
       {clock.join(separator)}
     </Text>
   );

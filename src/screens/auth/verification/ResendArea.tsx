@@ -31,7 +31,11 @@ export function ResendArea({
 
   return (
     <View>
-      {isWaiting && <Text style={formStyles.centred}>{countdown}</Text>}
+      {isWaiting && (
+        <Text role="timer" style={formStyles.centred}>
+          {countdown}
+        </Text>
+      )}
       {(wasRefused || !isWaiting) && (
         <Text style={formStyles.centred}>
           <InlineLink disabled={isWaiting} onPress={onResend}>

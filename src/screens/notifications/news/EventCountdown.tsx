@@ -11,7 +11,7 @@ export function EventCountdown({ end }: { end: string }) {
   if (!isRunning) return <Text type="timeLabel">Ended</Text>;
 
   return (
-    <View style={styles.row}>
+    <View role="timer" style={styles.row}>
       <Text type="timeLabel">Ends In</Text>
       <View style={[styles.row, styles.pill]}>
         <Icon xml={svgIcons.ICON_NOTIF_WATCHICON} width={10} height={10} fill={Colors.WHITE} />

@@ -29,7 +29,7 @@ export function ProductDetailInfo({
   ];
 
   return (
-    <View style={styles.block}>
+    <View testID="product-info" style={styles.block}>
       {data.brand && <BrandLink brand={data.brand} />}
       <Text type="textDecorative" style={styles.name}>
         {data.name}

@@ -1,0 +1,72 @@
+/** What a screen is waited for. A picture counts once it has loaded. */
+export interface Content {
+  selector: string;
+  text?: string;
+}
+
+declare global {
+  var benchContent: { touchedAt: number; shown(content: Content): Promise<number> };
+}
+
+/** Runs in the page. It looks only when the page changes, so it leaves the app its idle time. */
+export function watchContent(patienceMs: number) {
+  const candidates = ({ selector, text = '' }: Content) =>
+    [...document.querySelectorAll(selector)].filter(
+      (element) =>
+        element.textContent.includes(text) &&
+        !element.closest('[aria-hidden="true"]') &&
+        (!(element instanceof HTMLImageElement) || element.naturalWidth > 0),
+    );
+
+  function isInView(element: Element) {
+    const { top, left, height } = element.getBoundingClientRect();
+    const isDrawn = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+    return isDrawn && height > 0 && top >= 0 && top < innerHeight && left >= 0 && left < innerWidth;
+  }
+
+  const change = () =>
+    new Promise<void>((resume) => {
+      const observer = new MutationObserver(end);
+      function end() {
+        observer.disconnect();
+        document.removeEventListener('load', end, true);
+        resume();
+      }
+      observer.observe(document, { subtree: true, childList: true, characterData: true, attributes: true });
+      document.addEventListener('load', end, true);
+    });
+
+  // A task of the highest priority that is posted within a frame runs right after that frame is painted.
+  const painted = () =>
+    new Promise<number>((resume) =>
+      Reflect.get(globalThis, 'scheduler').postTask(() => resume(performance.now()), {
+        priority: 'user-blocking',
+      }),
+    );
+
+  async function firstPaint(content: Content) {
+    while (candidates(content).length === 0) await change();
+    do await new Promise(requestAnimationFrame);
+    while (!candidates(content).some(isInView));
+    return painted();
+  }
+
+  globalThis.benchContent = {
+    touchedAt: 0,
+    shown: (content) =>
+      new Promise((resolve, reject) => {
+        const timer = setTimeout(
+          () => reject(new Error(`Never shown: ${JSON.stringify(content)}`)),
+          patienceMs,
+        );
+        void firstPaint(content)
+          .then(resolve)
+          .finally(() => clearTimeout(timer));
+      }),
+  };
+  addEventListener(
+    'pointerdown',
+    ({ timeStamp }) => Object.assign(benchContent, { touchedAt: timeStamp }),
+    true,
+  );
+}

@@ -1,0 +1,3 @@
+const { EmptyScreen } = require('./EmptyScreen');
+
+module.exports = new Proxy({}, { get: () => EmptyScreen });
