@@ -3,9 +3,12 @@ import * as Contacts from 'expo-contacts';
 import * as Location from 'expo-location';
 import * as MediaLibrary from 'expo-media-library';
 import type { Permission, PermissionStatus } from '@/types/device';
+import { showSystemAlert } from './systemAlert';
 
 interface Answer {
   granted: boolean;
+  /** "denied" after a refusal; "undetermined" before the first prompt. */
+  status: string;
   canAskAgain: boolean;
   accessPrivileges?: string;
 }
@@ -57,6 +60,20 @@ async function statusOf(question: () => Promise<Answer>): Promise<PermissionStat
   }
 }
 
+/** Why the app asks again, told to a user who has refused before. */
+interface Rationale {
+  title: string;
+  message: string;
+}
+
+const explain = ({ title, message }: Rationale) =>
+  new Promise<void>((onPress) => showSystemAlert(title, message, [{ text: 'OK', onPress }]));
+
+async function ask(service: Service, rationale?: Rationale) {
+  if (rationale && (await service.read()).status === 'denied') await explain(rationale);
+  return service.ask();
+}
+
 const prompts = new Map<Permission, Promise<PermissionStatus>>();
 
 export const permissions = {
@@ -66,12 +83,13 @@ export const permissions = {
    * Prompts only while the user can be asked, and once for all who ask meanwhile. On Android even a prompt
    * that shows nothing pauses the app, so a screen that asks on every return would never stop asking.
    */
-  async request(permission: Permission): Promise<PermissionStatus> {
+  async request(permission: Permission, rationale?: Rationale): Promise<PermissionStatus> {
     const status = await permissions.check(permission);
     if (status !== 'denied') return status;
 
     const prompt =
-      prompts.get(permission) ?? statusOf(SERVICES[permission].ask).finally(() => prompts.delete(permission));
+      prompts.get(permission) ??
+      statusOf(() => ask(SERVICES[permission], rationale)).finally(() => prompts.delete(permission));
     prompts.set(permission, prompt);
     return prompt;
   },

@@ -42,8 +42,11 @@ export function permissionAnswers(permission: PhonePermission) {
   async function read() {
     const status = phone.permissions[permission] ?? 'granted';
     if (status === 'unavailable') throw new Error('The device lacks this');
+    const granted = status === 'granted' || status === 'limited';
+    const withheld = phone.prompts.includes(permission) ? 'denied' : 'undetermined';
     return {
-      granted: status === 'granted' || status === 'limited',
+      granted,
+      status: granted ? 'granted' : withheld,
       canAskAgain: status !== 'blocked',
       accessPrivileges: status === 'limited' ? status : undefined,
     };

@@ -9,6 +9,11 @@ import { photoLibrary } from '@/platform/photoLibrary';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 
+const STORAGE_RATIONALE = {
+  title: 'Storage Permission Required',
+  message: 'App needs access to your storage to download Photos',
+};
+
 const reportFailure = () => showErrorToast('Download Failed.');
 
 export async function saveCapture(area: RefObject<View | null>) {
@@ -19,7 +24,10 @@ export async function saveCapture(area: RefObject<View | null>) {
 
 export async function downloadImage(url: string) {
   // Android versions that need no permission to add a photo grant it without asking.
-  if (Platform.OS === 'android' && (await permissions.request('WRITE_EXTERNAL_STORAGE')) !== 'granted') {
+  if (
+    Platform.OS === 'android' &&
+    (await permissions.request('WRITE_EXTERNAL_STORAGE', STORAGE_RATIONALE)) !== 'granted'
+  ) {
     return showSystemAlert('', 'Storage Permission Not Granted');
   }
 
