@@ -19,13 +19,16 @@ import { AddressFields } from './AddressFields';
 import { PinPointBlock } from './PinPointBlock';
 import { useAddressActions } from './useAddressActions';
 import { useAddressDraft } from './useAddressDraft';
+import { useLastFieldsInView } from './useLastFieldsInView';
 
 export const AddNewAddressScreen = observer((props: ScreenProps<'AddNewAddressScreen'>) => {
   const { flag, item } = props.route.params ?? {};
   const form = useAddressDraft(flag ? item : undefined);
-  const { isSaving, offersMainMark, save, openPinPoint } = useAddressActions(props, form);
+  const { isSaving, offersMainMark, onSubmitForm, openPinPoint } = useAddressActions(props, form);
   const { draft, saved } = form;
   const regionSheet = useSheet();
+  const hasPin = Boolean(saved?.lat_long);
+  const lastFields = useLastFieldsInView({ endsForm: !hasPin });
 
   function openRegions() {
     Keyboard.dismiss();
@@ -34,11 +37,16 @@ export const AddNewAddressScreen = observer((props: ScreenProps<'AddNewAddressSc
 
   return (
     <KeyboardSafeView style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <AddressFields form={form} onPressRegion={openRegions} />
-        {saved?.lat_long ? (
+      <ScrollView
+        ref={lastFields.scroller}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+        onLayout={lastFields.reveal}
+      >
+        <AddressFields form={form} onPressRegion={openRegions} onLastFieldFocus={lastFields.setFocused} />
+        {hasPin && (
           <PinPointBlock draft={draft} isRegionChanged={form.isRegionChanged} onPress={openPinPoint} />
-        ) : null}
+        )}
       </ScrollView>
       <View style={styles.footer}>
         {offersMainMark && (
@@ -65,7 +73,7 @@ export const AddNewAddressScreen = observer((props: ScreenProps<'AddNewAddressSc
             size="xlarge"
             label={t(saved ? 'UPDATE_ADDRESS' : 'SAVE_ADDRESS')}
             disabled={!form.canSave}
-            onPress={save}
+            onPress={onSubmitForm}
           />
         </View>
       </View>

@@ -11,11 +11,13 @@ import type { AddressForm } from './useAddressDraft';
 interface AddressFieldsProps {
   form: AddressForm;
   onPressRegion: () => void;
+  /** The detail line or the postal code has gained or lost the focus. */
+  onLastFieldFocus: (hasFocus: boolean) => void;
 }
 
 const REGION_LABEL = 'Negara, Provinsi, Kabupaten (Kota), Kecamatan';
 
-export function AddressFields({ form, onPressRegion }: AddressFieldsProps) {
+export function AddressFields({ form, onPressRegion, onLastFieldFocus }: AddressFieldsProps) {
   const { draft, edit } = form;
   const [hasLeftPostalCode, setLeftPostalCode] = useState(false);
   const region = regionText(draft);
@@ -73,6 +75,8 @@ export function AddressFields({ form, onPressRegion }: AddressFieldsProps) {
         placeholder={t('Blok, Nama Bangunan, Jalan')}
         maxLength={350}
         value={draft.street1}
+        onFocus={() => onLastFieldFocus(true)}
+        onBlur={() => onLastFieldFocus(false)}
         onChange={(street1) => edit({ street1 })}
       />
       {!isVietnam() && (
@@ -86,7 +90,11 @@ export function AddressFields({ form, onPressRegion }: AddressFieldsProps) {
           showErrorText={
             hasLeftPostalCode && draft.postal_code.length < POSTAL_CODE_LENGTH && t('Data not Filled')
           }
-          onBlur={() => setLeftPostalCode(true)}
+          onFocus={() => onLastFieldFocus(true)}
+          onBlur={() => {
+            onLastFieldFocus(false);
+            setLeftPostalCode(true);
+          }}
           onChangeText={(text) => {
             edit({ postal_code: text.replace(/\D/g, '') });
             setLeftPostalCode(false);

@@ -34,7 +34,7 @@ export function useAddressActions(
       );
   }
 
-  async function save() {
+  async function onSubmitForm() {
     if (!body || isSaving) return;
     Keyboard.dismiss();
     setSaving(true);
@@ -60,5 +60,5 @@ export function useAddressActions(
     });
   }
 
-  return { isSaving, offersMainMark, save, openPinPoint };
+  return { isSaving, offersMainMark, onSubmitForm, openPinPoint };
 }

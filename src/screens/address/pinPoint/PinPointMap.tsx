@@ -8,7 +8,7 @@ import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Coordinates } from '@/types/offlineStore';
 import { showErrorToast } from '@/utils/toast';
 import { regionAround } from './pinRules';
-import { devicePosition } from './usePinnedAddress';
+import { getCurrentPosition } from './usePinnedAddress';
 
 interface PinPointMapProps {
   start: Coordinates | null;
@@ -22,7 +22,7 @@ export function PinPointMap({ start, isDragging, onLoaded, onMove, onMoveEnd }: 
   const map = useRef<MapHandle>(null);
 
   async function handleUseCurrentLocation() {
-    const position = await devicePosition();
+    const position = await getCurrentPosition();
     if (position) map.current?.animateToRegion(regionAround(position));
     else showErrorToast('Failed. Try again later.');
   }

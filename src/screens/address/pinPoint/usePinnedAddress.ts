@@ -8,9 +8,11 @@ import { positionOf } from './pinRules';
 
 type Params = ScreenProps<'PinPointScreen'>['route']['params'];
 
-export async function devicePosition() {
+export async function getCurrentPosition() {
   const reading = await readPosition();
-  return reading.status === 'found' ? reading.position : null;
+  if (reading.status === 'found') return reading.position;
+  console.log('maperror', reading);
+  return null;
 }
 
 /** The address to pin, and where its map opens: undefined while that is looked up, null when nothing tells. */
@@ -29,7 +31,7 @@ export function usePinnedAddress({ addressId, isAddressChanged, addressData }: P
     if (chosenPlace) return positionOf(chosenPlace);
 
     const address = currentAddress();
-    if (!address) return devicePosition();
+    if (!address) return getCurrentPosition();
     const pin = address.address_from_map;
     if (address.lat_long && pin) return { latitude: pin.latitude, longitude: pin.longtitude };
 
@@ -37,7 +39,7 @@ export function usePinnedAddress({ addressId, isAddressChanged, addressData }: P
       [address.district, address.city, address.province].map(({ name }) => name).join(', '),
     );
     const place = search.status === 'fulfilled' ? search.data[0] : undefined;
-    return place ? positionOf(place) : devicePosition();
+    return place ? positionOf(place) : getCurrentPosition();
   });
 
   useEffect(() => {

@@ -9,15 +9,15 @@ import { PlaceSearchBar } from './PlaceSearchBar';
 import { usePlaceSearch } from './usePlaceSearch';
 
 export const SearchAddressScreen = observer((props: ScreenProps<'SearchAddressScreen'>) => {
-  const { search, clear, apply, ...results } = usePlaceSearch(props);
+  const { onSubmitSuggestions, clearTextInput, onApplyLocation, ...results } = usePlaceSearch(props);
 
   return (
     <KeyboardSafeView style={styles.page}>
-      <PlaceSearchBar query={results.query} onSearch={search} onClear={clear} />
+      <PlaceSearchBar query={results.query} onSearch={onSubmitSuggestions} onClear={clearTextInput} />
       <View style={styles.results}>
         <PlaceResults {...results} />
       </View>
-      <SheetFooterButton label="Apply" disabled={!results.selected} onPress={apply} />
+      <SheetFooterButton label="Apply" disabled={!results.selected} onPress={onApplyLocation} />
     </KeyboardSafeView>
   );
 });

@@ -15,7 +15,7 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
 
   useEffect(() => pinPoint.resetAddressSuggestions(), [pinPoint]);
 
-  function search(text: string) {
+  function onSubmitSuggestions(text: string) {
     setQuery(text);
     debounce(() => {
       void pinPoint.getAddressSuggestions(text);
@@ -23,7 +23,7 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
     }, TYPING_PAUSE_MS);
   }
 
-  function clear() {
+  function clearTextInput() {
     setQuery('');
     // Through the shared timer, which drops a search that still waits.
     debounce(pinPoint.resetAddressSuggestions);
@@ -39,7 +39,7 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   }
 
-  function apply() {
+  function onApplyLocation() {
     pinPoint.setTempAddressPinPoint(selected);
     debounce(rebuildStack, APPLY_DELAY_MS);
   }
@@ -49,9 +49,9 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
     places: pinPoint.getAddressSuggestionsResponse,
     isSearching: pinPoint.getAddressSuggestionsLoading,
     selected,
-    search,
-    clear,
+    onSubmitSuggestions,
+    clearTextInput,
     select,
-    apply,
+    onApplyLocation,
   };
 }
