@@ -33,6 +33,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
   const hasLines = hasSelected || !unselected.every(removals.isHidden);
   // The totals still count the lines that are on their way out.
   const showsFooter = hasLines && (hasSelected || selected.length === 0);
+  const gotoShop = () => navigation.dispatch(TO_SHOP_HOME);
   const hasFailed = !bag.getCartResponse && bag.getCartError !== null;
 
   return (
@@ -40,7 +41,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
       {hasLines && !is_beauty_trovia && (
         <BagHeader
           hasSelected={hasSelected}
-          onMoveToWishlist={removals.moveSelectedToWishlist}
+          onMoveToWishlist={removals.handleMoveToWishlist}
           onDelete={removals.deleteSelected}
         />
       )}
@@ -55,7 +56,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
         )}
         {hasFailed && <ErrorPlaceholder style={styles.failure} onPressButton={loading.reload} />}
         {!hasLines && !hasFailed && (bag.getCartResponse || !bag.getCartLoading) && (
-          <BagEmptyState navigateOnShop={() => navigation.dispatch(TO_SHOP_HOME)} />
+          <BagEmptyState navigateOnShop={gotoShop} />
         )}
         {hasSelected && hasEGift(cart) && (
           <View style={styles.egift}>

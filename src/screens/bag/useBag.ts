@@ -79,7 +79,7 @@ export function useBag(source: string | undefined) {
       void points.editPointsUsageData({ points: point_applied, type: 'DELETE', cartId: _id });
   }
 
-  function onQuickView({ id, combination_id, detail }: CartItem) {
+  function handleOpenQuickView({ id, combination_id, detail }: CartItem) {
     const product = bag.getTroviaCartData?.find((offered) => offered.id === id);
     if (!product) return;
     const data = narrowedTo(product, combination_id);
@@ -87,9 +87,9 @@ export function useBag(source: string | undefined) {
   }
 
   const lineActions: LineActions = {
-    onQuickView,
+    onQuickView: handleOpenQuickView,
     onUpdate: handleUpdateCart,
-    onDelete: removals.deleteLine,
+    onDelete: removals.onDeleteItem,
     onStepWaiting: stepping.report,
     disableCheckout: blocking.report,
   };

@@ -57,7 +57,7 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
     return bag.updateCartProductData({ data: { cart_id: bag.getCartResponse?._id, products }, callback });
   }
 
-  const deleteLine = useStableCallback((line: CartItem) => {
+  const onDeleteItem = useStableCallback((line: CartItem) => {
     function send() {
       onLineRemoved();
       return remove([line], () => void insiderItemRemovedFromCart(line.id));
@@ -81,7 +81,7 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
     });
   }
 
-  function moveSelectedToWishlist() {
+  function handleMoveToWishlist() {
     const lines = selectedLines();
     function send() {
       void analyticsLogger.logEvent(ADD_TO_WISHLIST);
@@ -90,5 +90,5 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
     start({ lines, text1: 'ADDED_TO_WISHLIST', visibilityTime: BULK_UNDO_MS, send });
   }
 
-  return { isHidden, isPending: waiting.length > 0, deleteLine, deleteSelected, moveSelectedToWishlist };
+  return { isHidden, isPending: waiting.length > 0, onDeleteItem, deleteSelected, handleMoveToWishlist };
 }

@@ -22,7 +22,7 @@ interface Options {
 export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Options = {}) {
   const { orderDetail, pickupOrders } = useStores().profileStore;
 
-  function reload() {
+  function loadOrderDetail() {
     const query = { filter: isEvent ? { _id: id, kivo_state: { $nin: ['Expired'] } } : { _id: id } };
     void (pickup ? pickupOrders.getSingleStoreOrderDetails(query) : orderDetail.getSingleOrderDetails(query));
     if (withPaymentDetails) void orderDetail.paymentDetails({ id_order: id });
@@ -32,12 +32,12 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
     id,
     held: pickup ? pickupOrders.getStoreOrderDetailsResponse : orderDetail.getOrderDetailsResponse,
     isOwn: ({ _id }) => _id === id,
-    load: reload,
+    load: loadOrderDetail,
   });
 
   return {
     order,
-    reload,
+    reload: loadOrderDetail,
     loading: pickup ? pickupOrders.getStoreOrderDetailsLoading : orderDetail.getOrderDetailsLoading,
     failed: Boolean(pickup ? pickupOrders.getStoreOrderDetailsError : orderDetail.getOrderDetailsError),
     paymentDetails: orderDetail.paymentDetailsOrderId === id ? orderDetail.paymentDetailsResponse : null,

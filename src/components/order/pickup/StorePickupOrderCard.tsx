@@ -22,13 +22,13 @@ export function StorePickupOrderCard({ data }: { data: Order }) {
   const navigation = useNavigation();
   const { _id: id, kivo_state: kivoState, products = [] } = data;
 
+  const gotoOrderDetails = () => navigation.navigate('StorePickupOrderDetails', { id, kivoState });
+  const handleRefund = () => navigation.navigate('RefundScreen', { _id: id, isStoreRefund: true });
+  const handleSelfPickup = () => navigation.navigate('SelfPickupScreen', { id });
+
   return (
     <View style={styles.card}>
-      <Pressable
-        role="button"
-        style={styles.summary}
-        onPress={() => navigation.navigate('StorePickupOrderDetails', { id, kivoState })}
-      >
+      <Pressable role="button" style={styles.summary} onPress={gotoOrderDetails}>
         <View style={orderStyles.row}>
           <Icon xml={svgIcons.LOCATION_PINPOINT_ICON} width={13.5} height={16} />
           <Text style={orderStyles.shrink}>
@@ -58,7 +58,7 @@ export function StorePickupOrderCard({ data }: { data: Order }) {
               size="xlarge"
               label="Refund"
               buttonStyle={orderStyles.wideButton}
-              onPress={() => navigation.navigate('RefundScreen', { _id: id, isStoreRefund: true })}
+              onPress={handleRefund}
             />
           </View>
           <Divider size={1} color={Colors.NEUTRAL_200} />
@@ -71,7 +71,7 @@ export function StorePickupOrderCard({ data }: { data: Order }) {
             isCapitalize={false}
             buttonStyle={[orderStyles.wideButton, styles.qrButton]}
             labelStyle={orderStyles.caption}
-            onPress={() => navigation.navigate('SelfPickupScreen', { id })}
+            onPress={handleSelfPickup}
           />
         ) : (
           <PickupButtons id={id} />

@@ -54,7 +54,7 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
     extras.resetBrandDetailCatalogError();
   }
 
-  const load = useStableCallback(async () => {
+  const handleInitFetch = useStableCallback(async () => {
     setFailed(false);
     availableStoreList.availability.resetStoreStatus();
     extras.resetProductExtras();
@@ -69,14 +69,14 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
     id: slug,
     held: detail.getDetailProductsV3Response,
     isOwn: (held) => held === loaded,
-    load,
+    load: handleInitFetch,
   });
 
   const refreshAfterReview = useStableCallback(() => {
     if (!reviewStore.signals.shouldRefetch) return;
     reviewStore.signals.setShouldRefetch(false);
     // Without its product the page is loading it already.
-    if (product) void load();
+    if (product) void handleInitFetch();
     if (params.product_id) void reviewStore.counts.getTotalReviewCount(params.product_id);
   });
   useFocusEffect(useCallback(() => refreshAfterReview(), [refreshAfterReview]));
@@ -91,7 +91,7 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
 
   function retry() {
     detail.resetErrorPdp();
-    void load();
+    void handleInitFetch();
   }
 
   return { product, hasFailed, retry };
