@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import { valueAt } from '@/utils/records';
 import { pullToRefresh } from './support/pullToRefresh';
 import { wheelUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -96,6 +97,17 @@ test('a failed search is retried, and a miss falls back to what is popular', asy
   await goBack(page);
   await app.open('SearchReviewResult', { searchValue: 'serum qqqzzz' });
   await expect(app.text(/Menampilkan hasil pencarian yang terdekat/)).toBeVisible();
+
+  // Each page reports once, and a miss carries no total.
+  const reports = async () =>
+    (await sandbox.requests('POST /api/analytics/sessions/me'))
+      .map(({ body }) => valueAt(body, 'event', 'event_data'))
+      .filter((data) => valueAt(data, 'keyword'))
+      .map((data) => [valueAt(data, 'keyword'), valueAt(data, 'total_search_result')]);
+  await expect.poll(reports).toEqual([
+    ['qqqzzz', undefined],
+    ['serum qqqzzz', expect.any(Number)],
+  ]);
 });
 
 test('more than ten videos get a page of their own', async ({ app, page, sandbox }) => {

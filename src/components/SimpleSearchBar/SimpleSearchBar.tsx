@@ -23,7 +23,8 @@ export interface SimpleSearchBarProps extends Omit<TextInputProps, 'style' | 'on
   clear?: () => void;
   /** A finger pressed into the input. */
   onPress?: () => void;
-  searchIcon?: IconComponent;
+  /** Null draws none. */
+  searchIcon?: IconComponent | null;
   searchIconColor?: string;
   searchIconSize?: number;
   /** Shows the clear button before anything is typed. A `value` from outside does not. */
@@ -66,7 +67,9 @@ export function SimpleSearchBar({
 
   return (
     <View style={[styles.bar, style]}>
-      <Icon xml={searchIcon} width={searchIconSize} height={searchIconSize} fill={searchIconColor} />
+      {searchIcon && (
+        <Icon xml={searchIcon} width={searchIconSize} height={searchIconSize} fill={searchIconColor} />
+      )}
       <View style={[Layout.flex, inputStyle]} onStartShouldSetResponderCapture={notePress}>
         <BaseTextInput
           role="searchbox"

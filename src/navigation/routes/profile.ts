@@ -10,7 +10,7 @@ import { ChangePasswordScreen } from '@/screens/settings/ChangePasswordScreen';
 import { EmailNewsletterScreen } from '@/screens/settings/EmailNewsletterScreen';
 import { SettingPreferenceScreen } from '@/screens/settings/SettingPreferenceScreen';
 import { SettingScreen } from '@/screens/settings/SettingScreen';
-import { AboutTavrineDetailScreen } from '@/screens/web/AboutTavrineDetailScreen';
+import { AboutTavrineDetail } from '@/screens/web/AboutTavrineDetail';
 import type { ProfileRoutes } from '@/types/routes/profile';
 import { leftTitle, stackTitle, titleOnly } from '../header/headerSpec';
 import type { RouteTable } from '../routeEntry';
@@ -72,7 +72,7 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
     header: () => leftTitle(t('About Tavrine')),
   },
   AboutTavrineDetailScreen: {
-    screen: () => AboutTavrineDetailScreen,
+    screen: () => AboutTavrineDetail,
     stacks: ['profile'],
     header: () => leftTitle(t('About Tavrine Detail')),
   },

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
 import { EmptyPlaceholder } from '@/components';
 import { t } from '@/i18n';
@@ -9,6 +9,7 @@ interface NotFoundProps {
   notes?: string;
   icon?: IconComponent;
   buttonLabel?: string;
+  buttonLabelStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
 }
 

@@ -15,6 +15,19 @@ const KINDS = [
   { label: 'Info', field: 'enable_info' },
 ] as const;
 
+interface ToggleButtonProps {
+  name: string;
+  data: boolean;
+  onPress: (isOn: boolean) => void;
+}
+
+const ToggleButton = ({ name, data, onPress }: ToggleButtonProps) => (
+  <View style={styles.row}>
+    <Text>{name}</Text>
+    <ToggleSwitch label={name} value={data} onValueChange={onPress} />
+  </View>
+);
+
 export const SettingPreferenceScreen = observer(() => {
   const { preferences } = useStores().NotificationStore;
   const [draft, setDraft] = useState<NotificationPreferences>();
@@ -48,14 +61,12 @@ export const SettingPreferenceScreen = observer(() => {
         {t('Set the notifications receive')}
       </Text>
       {KINDS.map(({ label, field }) => (
-        <View key={field} style={styles.row}>
-          <Text>{t(label)}</Text>
-          <ToggleSwitch
-            label={t(label)}
-            value={Boolean(record?.[field])}
-            onValueChange={(isOn) => flip(field, isOn)}
-          />
-        </View>
+        <ToggleButton
+          key={field}
+          name={t(label)}
+          data={Boolean(record?.[field])}
+          onPress={(isOn) => flip(field, isOn)}
+        />
       ))}
     </View>
   );

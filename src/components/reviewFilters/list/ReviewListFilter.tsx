@@ -37,7 +37,7 @@ export interface ReviewListFilterProps extends TabCounts, ChoiceReports {
 /** The tabs, sort and filters of a product's reviews, and the states of a list that has none to show. */
 export const ReviewListFilter = observer(function ReviewListFilter(props: ReviewListFilterProps) {
   const { combinations = [], concernTags, isEmpty, isError, isNullData, onUpdateTabs, onReview } = props;
-  const { tab, setTab, choices, choose, clear, retry } = useReviewChoices(props);
+  const { tab, setTab, choices, choose, handleClearFilter, handleUpdateFilter } = useReviewChoices(props);
   const [closedNotes, setClosedNotes] = useState<ReviewTab[]>([]);
   const isFiltered = hasChoices(choices);
 
@@ -47,9 +47,10 @@ export const ReviewListFilter = observer(function ReviewListFilter(props: Review
   }
 
   function placeholder() {
-    if (isError) return <ErrorPlaceholder style={styles.placeholder} onPressButton={retry} />;
+    if (isError) return <ErrorPlaceholder style={styles.placeholder} onPressButton={handleUpdateFilter} />;
     if (isNullData) return <LoadingOverlay show size={25} />;
-    if (isFiltered) return <NoReviews reason="noMatch" style={styles.placeholder} onPress={clear} />;
+    if (isFiltered)
+      return <NoReviews reason="noMatch" style={styles.placeholder} onPress={handleClearFilter} />;
     return (
       <NoReviews
         reason={tab === 'image' ? 'noPhotos' : 'noReviews'}
@@ -70,7 +71,7 @@ export const ReviewListFilter = observer(function ReviewListFilter(props: Review
             width={24}
             height={24}
             spacerSize={0}
-            onPress={clear}
+            onPress={handleClearFilter}
           />
         )}
         <ModalSortReview value={choices.sort} onSelect={(sort) => choose({ sort })} />

@@ -38,7 +38,7 @@ export function useReviewChoices({ tagsType, onUpdateFilter, onUpdateCount }: Ch
     setTab,
     choices,
     choose: (change: Partial<ReviewChoices>) => setChoices((last) => ({ ...last, ...change })),
-    clear: () => setChoices({ concerns: [] }),
-    retry: () => reportList(listQuery),
+    handleClearFilter: () => setChoices({ concerns: [] }),
+    handleUpdateFilter: () => reportList(listQuery),
   };
 }

@@ -1,19 +1,28 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FilterBar, LoadingOverlay, SearchBar } from '@/components';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { Page } from '../Page';
 import { AddReviewButton, useShownAtRest } from './AddReviewButton';
+import { ReviewScreenPlaceholder } from './ReviewScreenPlaceholder';
 import { activeSections } from './sectionTable';
 import { useReviewHome } from './useReviewHome';
 
-export const ReviewScreen = observer(() => {
+/** The sections and their requests wait for the switch of tabs to end. */
+export function ReviewScreen() {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => afterInteractions(() => setReady(true)), []);
+  return isReady ? <ReviewHome /> : <ReviewScreenPlaceholder />;
+}
+
+const ReviewHome = observer(() => {
   const { shopStore } = useStores();
   const { top, bottom } = useSafeAreaInsets();
   const { refreshing, onRefresh } = useReviewHome();

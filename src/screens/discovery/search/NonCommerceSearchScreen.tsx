@@ -33,7 +33,13 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
 
   return (
     <SearchPage
-      bar={<ReviewSearchHeader value={keyword} onChange={live.type} onSubmit={live.handleGotoResult} />}
+      bar={
+        <ReviewSearchHeader
+          value={keyword}
+          handleChangeKeyword={live.handleChangeKeyword}
+          onSubmitEditing={live.handleGotoResult}
+        />
+      }
       loading={isStarting}
     >
       {isLong && <SearchTabs active={activeTab} onChange={live.setActiveTab} />}

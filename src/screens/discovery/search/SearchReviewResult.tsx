@@ -15,7 +15,8 @@ import { useReviewResults } from './useReviewResults';
 export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResult'>) => {
   const { searchValue: keyword, isSkinConcern } = props.route.params;
   const { globalFilterStore, shopStore } = useStores();
-  const { typed, type, activeTab, setActiveTab, grid, search, searchUsers } = useReviewResults(props);
+  const { typed, handleChangeKeyword, activeTab, setActiveTab, grid, search, searchUsers } =
+    useReviewResults(props);
   const { result, searching, pages } = globalFilterStore.products;
   const popularBrands = shopStore.search.trendingSearchSuggestion?.trending?.brands;
 
@@ -27,7 +28,10 @@ export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResu
       <>
         {!isSkinConcern && <SearchTabs active={activeTab} onChange={setActiveTab} />}
         {activeTab === PRODUCTS_TAB && (
-          <ProductResults {...{ grid, keyword, result, isSkinConcern }} onKeywordPress={type} />
+          <ProductResults
+            {...{ grid, keyword, result, isSkinConcern }}
+            onKeywordPress={handleChangeKeyword}
+          />
         )}
         {activeTab === CONTENTS_TAB && <ContentResults keyword={keyword} />}
         {activeTab === USERS_TAB && (
@@ -43,7 +47,9 @@ export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResu
   return isSkinConcern ? (
     <Page>{body()}</Page>
   ) : (
-    <SearchPage bar={<ReviewSearchHeader value={typed} onChange={type} />}>{body()}</SearchPage>
+    <SearchPage bar={<ReviewSearchHeader value={typed} handleChangeKeyword={handleChangeKeyword} />}>
+      {body()}
+    </SearchPage>
   );
 });
 

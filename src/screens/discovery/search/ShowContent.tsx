@@ -62,7 +62,7 @@ interface SectionProps extends Context, PropsWithChildren {
 
 function Section({ kind, count = 0, type = 'default', searchValue = '', children }: SectionProps) {
   const navigation = useNavigation();
-  const showAll = () => navigation.navigate('ShowAllContent', { type: kind, searchValue });
+  const handleShowAllContentModal = () => navigation.navigate('ShowAllContent', { type: kind, searchValue });
 
   return (
     <>
@@ -70,7 +70,7 @@ function Section({ kind, count = 0, type = 'default', searchValue = '', children
         <RailHeading
           title={`${HEADING_LEADS[type]}${capitalizeFirstLetter(kind)}s`}
           linkLabel={`See all ${kind}s`}
-          onSeeAll={count > FIRST_PAGE ? showAll : undefined}
+          onSeeAll={count > FIRST_PAGE ? handleShowAllContentModal : undefined}
         />
         {count > 0 && <Text type="timeLabel" style={styles.count}>{`${count} ${kind}s found`}</Text>}
         <View style={styles.items}>{children}</View>

@@ -6,11 +6,17 @@ import type { SearchClick } from '@/components/search/searchActions';
 import type { RootStore } from '@/stores/RootStore';
 import { matchOf } from './searchRules';
 
+interface Search {
+  keyword: string;
+  /** The number of products found. The results page leaves out a zero; the live search sends it. */
+  total?: number;
+  click?: SearchClick;
+}
+
 /** Reports a keyword with what the held product answer found. */
 export function reportSearch(
   { globalFilterStore, trackingStore }: RootStore,
-  keyword: string,
-  click?: SearchClick,
+  { keyword, total, click }: Search,
 ) {
   const result = globalFilterStore.getGlobalSearchResultResponse;
   void analyticsLogger.logEvent(SEARCH_GA, { keyword });
@@ -19,7 +25,7 @@ export function reportSearch(
     eventData: PARSE_SEARCH({
       keyword,
       search_result: matchOf(result) !== 'none',
-      total_search_result: result?.['add-review_count'] ?? 0,
+      total_search_result: total,
       ...(click && { [click]: true }),
     }),
   });

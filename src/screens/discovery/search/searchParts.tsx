@@ -13,25 +13,26 @@ import { CONTENTS_TAB, PRODUCTS_TAB, USERS_TAB } from './searchRules';
 interface ReviewSearchHeaderProps {
   value: string;
   /** The clear button reports the empty text. */
-  onChange: (keyword: string) => void;
-  onSubmit?: () => void;
+  handleChangeKeyword: (keyword: string) => void;
+  onSubmitEditing?: () => void;
 }
 
-export function ReviewSearchHeader({ value, onChange, onSubmit }: ReviewSearchHeaderProps) {
+export function ReviewSearchHeader({ value, handleChangeKeyword, onSubmitEditing }: ReviewSearchHeaderProps) {
   const [isFocused, setFocused] = useState(false);
 
   return (
     <>
       <SimpleSearchBar
         showCrossButton
+        searchIcon={null}
         hideCrossIcon={value === ''}
         placeholder={t('I’m bored. I’m looking for something…')}
         value={value}
         style={[styles.field, isFocused && styles.focused]}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        onKeywordChange={onChange}
-        onSubmitEditing={() => onSubmit?.()}
+        onKeywordChange={handleChangeKeyword}
+        onSubmitEditing={() => onSubmitEditing?.()}
       />
       <BagHeaderIcon />
     </>

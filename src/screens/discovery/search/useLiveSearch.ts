@@ -59,7 +59,7 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
     }, [enter, pause]),
   );
 
-  function type(text: string) {
+  function handleChangeKeyword(text: string) {
     setKeyword(text);
     if (text === '') navigation.setParams({ searchValue: null, activeTab: PRODUCTS_TAB });
     if (isLongKeyword(text)) pause.start(() => search(text));
@@ -67,8 +67,9 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   }
 
   function report(text: string, click: SearchClick) {
-    reportSearch(root, text, click);
-    void facebookSearch(text, Boolean(globalFilterStore.getGlobalSearchResultResponse?.['add-review_count']));
+    const total = globalFilterStore.getGlobalSearchResultResponse?.['add-review_count'] ?? 0;
+    reportSearch(root, { keyword: text, total, click });
+    void facebookSearch(text, total > 0);
   }
 
   function handleTrackerSearch(click: SearchClick) {
@@ -96,7 +97,7 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
     keyword,
     activeTab,
     setActiveTab,
-    type,
+    handleChangeKeyword,
     searchUsers,
     handleTrackerSearch,
     handleGotoResult,

@@ -46,7 +46,8 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
     const { status } = await store.getGlobalSearchResult({ params: query(PRODUCT_SIDE), type });
     if (status !== 'fulfilled' || isReported.current) return;
     isReported.current = true;
-    reportSearch(root, keyword, tracker);
+    const total = store.getGlobalSearchResultResponse?.['add-review_count'];
+    reportSearch(root, { keyword, total: total || undefined, click: tracker });
   }
 
   const search = useStableCallback(() => {
@@ -88,12 +89,12 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
   });
 
   /** Another keyword is the live search's business. */
-  function type(text: string) {
+  function handleChangeKeyword(text: string) {
     setTyped(text);
     shopStore.search.updateSearchKeyword(text);
     if (text === keyword) pause.cancel();
     else pause.start(() => navigation.navigate('NonCommerceSearchScreen', { searchValue: text, activeTab }));
   }
 
-  return { typed, type, activeTab, setActiveTab, grid, search, searchUsers };
+  return { typed, handleChangeKeyword, activeTab, setActiveTab, grid, search, searchUsers };
 }

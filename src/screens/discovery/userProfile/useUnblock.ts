@@ -7,7 +7,7 @@ import { showErrorToast, showSuccessToast } from '@/utils/toast';
 const SUCCESS_DELAY_MS = 1000;
 const FAILURE_DELAY_MS = 500;
 
-export function useUnblock(userId: string | undefined, onUnblocked: () => unknown) {
+export function useUnblock(userId: string | undefined, onAfterUnblock: () => unknown) {
   const { moderation } = useStores().authStore;
   const sheet = useSheet();
   const [isLoading, setLoading] = useState(false);
@@ -17,7 +17,7 @@ export function useUnblock(userId: string | undefined, onUnblocked: () => unknow
     const { status } = await moderation.unblockUser({ _id });
     if (status === 'rejected') setTimeout(() => showErrorToast('Failed. Try again later'), FAILURE_DELAY_MS);
     if (status !== 'fulfilled') return;
-    onUnblocked();
+    onAfterUnblock();
     setTimeout(() => showSuccessToast('UNBLOCK_USER_SUCCESS_MSG'), SUCCESS_DELAY_MS);
   }
 

@@ -22,7 +22,7 @@ export const ModalChangeUsername = observer(
     const { message } = userNameValidator(field.value, 4, 16);
     const isRefused = Boolean(message) || field.suggestions.length > 0 || field.isUnanswered;
 
-    function type(name: string) {
+    function onChangeUserName(name: string) {
       field.setValue(name);
       pause.start(() => field.choose(name));
     }
@@ -54,7 +54,7 @@ export const ModalChangeUsername = observer(
             autoCorrect={false}
             value={field.value}
             style={[styles.input, isRefused && styles.refused]}
-            onChangeText={type}
+            onChangeText={onChangeUserName}
             onBlur={() => field.verifyUserName()}
           />
           {message ? (

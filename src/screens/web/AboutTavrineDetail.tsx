@@ -3,6 +3,6 @@ import type { ScreenProps } from '@/types/navigation';
 import { path } from '@/utils/address';
 import { SignOnPage } from './SignOnPage';
 
-export const AboutTavrineDetailScreen = ({ route }: ScreenProps<'AboutTavrineDetailScreen'>) => (
+export const AboutTavrineDetail = ({ route }: ScreenProps<'AboutTavrineDetailScreen'>) => (
   <SignOnPage url={path`${envConfig.TAVRINE_WEB_VN_URL}/page/${route.params.title}`} />
 );
