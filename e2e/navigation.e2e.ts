@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import { branchLink } from './support/branchLink';
+import { shown } from './support/shown';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -206,4 +208,27 @@ test('with notifications refused no token is kept and the app goes on', async ({
   await tabBar(page).getByRole('button', { name: 'Review' }).click();
   await app.expectRoute('ReviewScreen');
   expect(await app.stored('fcmToken')).toBeNull();
+});
+
+test('a profile completion begun in another tab can be left for good', async ({ app, page, sandbox }) => {
+  await sandbox.command('member', { _id: ACCOUNTS.dewi._id, is_profile_created: false });
+  await app.launch(ACCOUNTS.dewi);
+
+  await test.step('from a category of the Review tab, before the Profile tab was ever shown', async () => {
+    await app.open('ExpByCategoriesScreen', { source: 'ReviewScreen' }, 'Review');
+    for (const name of ['Toner', 'Complete now!']) await shown(page, 'link', name).click();
+    await app.button('Skip').click();
+    await app.expectRoute('ProfileScreen');
+    await tabBar(page).getByRole('button', { name: 'Review' }).click();
+    await app.expectRoute('CategoriesScreen');
+  });
+
+  await test.step('from a product of the Newsfeed tab', async () => {
+    await app.open('ProductDetailScreen', { slug: knownProduct('serum', 'id').slug }, 'Newsfeed');
+    await app.button(/\+150/).click();
+    await app.button('Skip').click();
+    await app.expectRoute('ProductDetailScreen');
+    await app.receive('back', undefined);
+    await app.expectRoute('NewsfeedScreen');
+  });
 });

@@ -13,8 +13,9 @@ import { SettingScreen } from '@/screens/settings/SettingScreen';
 import { AboutTavrineDetail } from '@/screens/web/AboutTavrineDetail';
 import type { ProfileRoutes } from '@/types/routes/profile';
 import { leftTitle, stackTitle, titleOnly } from '../header/headerSpec';
-import type { RouteTable } from '../routeEntry';
+import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
+// The completion steps share the product page's stacks, so that leaving them returns to the page that asked.
 export const profileRoutes: RouteTable<ProfileRoutes> = {
   ProfileScreen: {
     screen: () => ProfileScreen,
@@ -23,13 +24,13 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   },
   ProfileEditScreen: {
     screen: () => ProfileEditScreen,
-    stacks: ['shop', 'review', 'profile'],
+    stacks: MAIN_STACKS,
     header: ({ source }) => (isCompletion(source) ? null : stackTitle(t('Edit Profile'))),
     in: { profile: { header: ({ source }) => (isCompletion(source) ? null : leftTitle(t('Edit Profile'))) } },
   },
   EditBeautyProfileScreen: {
     screen: () => EditBeautyProfileScreen,
-    stacks: ['shop', 'review', 'profile'],
+    stacks: MAIN_STACKS,
     header: ({ source }) => (isCompletion(source) ? null : stackTitle(t('BEAUTY_PROFILE'))),
     in: {
       review: { header: ({ source }) => (isCompletion(source) ? null : stackTitle('Beauty Profile')) },
@@ -38,12 +39,12 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   },
   MyInterestScreen: {
     screen: () => MyInterestScreen,
-    stacks: ['shop', 'review', 'profile'],
+    stacks: MAIN_STACKS,
     header: () => leftTitle(t('MY_INTEREST_TITLE')),
   },
   ProfileCompleteScreen: {
     screen: () => ProfileCompleteScreen,
-    stacks: ['shop', 'review', 'profile'],
+    stacks: MAIN_STACKS,
     header: () => leftTitle(t('PROFILE_COMPLETE')),
   },
   SettingScreen: {

@@ -8,10 +8,16 @@ import { endCompletionFlow, isCompletion } from '../completion';
 export function useLeaveCompletion({ source, screenBack, slug = '', name: title }: ProfileEditParams) {
   const navigation = useNavigation();
 
+  // A category page of the Review tab asks too: the form must close there, and the Profile tab may not be built yet.
+  function openProfile() {
+    navigation.goBack();
+    navigation.navigate('Profile', { screen: 'ProfileScreen' });
+  }
+
   function leave() {
     void endCompletionFlow();
     if (source === 'ReviewScreen') navigation.navigate('ReviewScreen');
-    else if (source === 'ProfileScreen') navigation.navigate('ProfileScreen');
+    else if (source === 'ProfileScreen') openProfile();
     else if (source !== 'DetailProductMostRelevantReviews') resetToShopHome(navigation);
     else if (screenBack === 'Shop') navigation.navigate('ProductDetailScreen', { title, slug });
     else navigation.navigate('DetailProductReviewScreen', { title, id: slug });
