@@ -4,9 +4,10 @@ import { sandbox } from '@test/sandbox';
 
 test.each([
   ['records lack their optional fields', 'id', { omit: optionalFields() }],
+  ['every list is empty', 'id', { emptyLists: true }],
   ['every list is empty', 'vn', { emptyLists: true }],
 ] as const)(
-  'every route holds when %s',
+  'every route holds when %s in %s',
   async (_, market, thin) => {
     const visits = await prepareWalk('member', market);
     await sandbox.fault({ match: '/api/', thin });

@@ -25,7 +25,7 @@ const reviewSide = ({ reviewStore: { brands } }: RootStore) => ({
 
 const shopSide = ({ shopStore: { brandList, shelves } }: RootStore) => ({
   brands: brandList.getBrandCatalogResponse,
-  featured: shelves.getFeaturedBrandListResponse,
+  featured: shelves.getFeaturedBrandListResponse ?? (shelves.getFeaturedBrandListError && []),
   error: brandList.getBrandCatalogError,
   load() {
     brandList.resetShopGetBrandCatalog();
@@ -42,7 +42,7 @@ export const ExpByBrandsScreen = observer(({ route }: ScreenProps<'ExpByBrandsSc
 
   return (
     <Page>
-      {!isVietnam() && (
+      {!isVietnam() && featured?.length !== 0 && (
         <>
           <FeaturedBrandsList data={featured} />
           <Band />
