@@ -393,3 +393,35 @@ test('a member without a beauty profile is invited to fill it on a category page
   await app.button('Close').click();
   await expect(link(page, 'di sini!')).toHaveCount(0);
 });
+
+test('from the shop home the explorers lead to the shop’s own pages', async ({ app, page, sandbox }) => {
+  const { slug, country, country_tag_id } = brandNamed('Lumivra');
+  const listed = (filter: Record<string, unknown>) =>
+    expect
+      .poll(() => queries(sandbox, '/api/catalog/search?'))
+      .toContainEqual(expect.objectContaining({ filter: expect.objectContaining(filter) }));
+  await app.launch();
+
+  await app
+    .button(/^Shop by categories$/i)
+    .first()
+    .click();
+  await tab(page, 'SKIN CARE').click();
+  await link(page, 'Serum').click();
+  await app.expectRoute('ShopCategoryScreen', { title: 'Serum' });
+  await listed({ 'categories.id': categoryNamed('Serum')._id });
+  await app.closeScreens();
+
+  await app
+    .button(/^Shop by brands$/i)
+    .first()
+    .click();
+  await field(page).first().fill('lumi');
+  await link(page, 'LUMIVRA').click();
+  await tab(page, /products/i).click();
+  await listed({ 'brand.slug': slug });
+  await goBack(page);
+  await tab(page, 'BRAND ORIGINS').click();
+  await link(page, country.toUpperCase()).click();
+  await listed({ 'brand.country_tag_id': country_tag_id });
+});

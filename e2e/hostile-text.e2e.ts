@@ -55,6 +55,61 @@ test('a keyword is searched for as it was typed', async ({ app, page, sandbox })
   }
 });
 
+test('inside a list, where it is part of the path, a keyword stays one segment', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const box = shown(page, 'searchbox');
+  const asked = async () =>
+    (await sandbox.requests('/search-entity/')).map(({ path }) => path.split('/keyword/')[1] ?? '');
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('GlobalSearchScreen', { name: 'NewArrivalScreen' });
+  await box.fill('serum');
+  await app.text('search “serum” in New Arrivals').click();
+  await expect(app.text(/^\d+ products found$/)).toBeVisible();
+  for (const text of HOSTILE) {
+    await box.fill(text);
+    const keyword = await box.inputValue();
+    await box.press('Enter');
+    // No encoding would keep two dots in their place, so they find nothing unasked.
+    if (text !== '..')
+      await expect.poll(async () => (await asked()).map(decodeURIComponent)).toContain(keyword);
+    await expect(app.button('Search in tavrine')).toBeVisible();
+  }
+  expect((await asked()).filter((segment) => !/^[^/]+$/.test(segment))).toEqual([]);
+});
+
+test('the review side and the order list search for the text, not for a pattern', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const box = shown(page, 'searchbox');
+  await app.launch(ACCOUNTS.sari);
+  for (const text of HOSTILE) {
+    await app.open('NonCommerceSearchScreen');
+    await app.expectRoute('NonCommerceSearchScreen');
+    await box.fill(text);
+    const keyword = await box.inputValue();
+    await box.press('Enter');
+    await app.expectRoute('SearchReviewResult', { searchValue: keyword });
+    await expect
+      .poll(async () => (await queries(sandbox, '/global-search?')).at(-1)?.filter)
+      .toMatchObject({ keyword });
+  }
+
+  await app.open('MyOrderScreen');
+  const orders = page.getByTestId(/^order /).filter({ visible: true });
+  for (const text of HOSTILE) {
+    await box.clear();
+    await expect(orders).not.toHaveCount(0);
+    await box.fill(text);
+    // The filter repeats the keyword for five fields, which makes the longest too long for the server.
+    await expect(app.text(text === LONG ? 'Try again' : 'Sorry dear, no result found')).toBeVisible();
+  }
+});
+
 async function follow(app: App, link: string) {
   await app.receive('link', link);
   await expect.poll(async () => (await app.route()).name, link.slice(0, 200)).not.toBe('ShopScreen');

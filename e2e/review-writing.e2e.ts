@@ -183,6 +183,29 @@ test('an own review is edited once, with its kept photos first', async ({ app, p
   });
 });
 
+test('an edit begun in the feed returns there with the new text', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.sari);
+  await writeAboutSerum(app, page, words(160));
+  await publish(app, page);
+  await app.text('Review berhasil dipublish').waitFor();
+  await dialogButton(page, 'Close').click();
+
+  await app.open('NewsfeedScreen', undefined, 'Newsfeed');
+  await shown(page, 'tab', 'Review').first().click();
+  const post = shown(page, 'article').first();
+  await expect(post).toContainText(words(20));
+  await post.getByRole('button', { name: 'More options' }).click();
+  await shown(page, 'menuitem', 'Edit Review').click();
+  await app.button('Next').click();
+  await shown(page, 'textbox').fill(`Diperbarui. ${words(160)}`);
+  await publish(app, page, 'Save');
+
+  await app.expectRoute('NewsfeedScreen');
+  await expect(post).toContainText('Diperbarui.');
+  await post.getByRole('button', { name: 'More options' }).click();
+  await expect(shown(page, 'menuitem')).toHaveText(['Request to Delete']);
+});
+
 test('a review begun on the product page shows on both pages of the product', async ({ app, page }) => {
   const { slug } = knownProduct('unreviewed', 'id');
   await app.launch(ACCOUNTS.sari);

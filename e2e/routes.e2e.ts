@@ -7,15 +7,11 @@ import { expect, test } from './support/test';
 import { watchRequests } from './support/watchRequests';
 import { withoutCallbacks } from './support/withoutCallbacks';
 
-const CRASH_REPORT = 'crashlytics recordError';
-
 for (const market of ['id', 'vn'] as const) {
   for (const who of ['member', 'guest'] as const) {
     test(`every route opens cleanly for a ${who} in ${market}`, async ({ app, page, sandbox }) => {
       test.setTimeout(600_000);
       const settled = await watchRequests(page);
-      const crashes: string[] = [];
-      page.on('console', (line) => line.text().includes(CRASH_REPORT) && crashes.push(line.text()));
       if (who === 'member') await fillCart(sandbox, memberOf(market), { products: ['serum'] });
       await app.launch(who === 'member' ? memberOf(market) : market);
 
@@ -41,7 +37,7 @@ for (const market of ['id', 'vn'] as const) {
           await app.open<typeof name>(name, withoutCallbacks(params), tab);
           await settled();
           const texts = (await page.locator('body').innerText()).split('\n');
-          expect(crashes, `${name} reached the error boundary`).toEqual([]);
+          expect(await app.sent('crashlytics.error'), `${name} reached the error boundary`).toEqual([]);
           expect.soft(leaksIn(texts), `what ${name} shows`).toEqual([]);
           if (!movesOn) expect.soft((await app.route()).name).toBe(name);
           await app.closeScreens();

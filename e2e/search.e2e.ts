@@ -6,6 +6,7 @@ import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
 import { valueAt } from '@/utils/records';
 import type { App } from './support/App';
 import { productList, queries, tiles } from './support/productLists';
+import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const RESULTS = '/global-search?';
@@ -176,6 +177,28 @@ test('a search inside one list leads on to the whole shop, and an emptied keywor
   await field(page).fill('');
   await app.expectRoute('GlobalSearchScreen');
   await expect(app.text('Trending Search')).toBeVisible();
+});
+
+test('a search inside a brand asks again for a page that failed, and a miss offers the nearest products', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const inBrand = productList('/search-entity/brand/');
+  await app.launch();
+  await app.open('BrandsScreen', { brand: { _id: brandNamed('Lumivra')._id } });
+  await app.expectRoute('BrandsScreen', { title: 'Lumivra' });
+  await app.button('Search').click();
+  await field(page).fill('lumivra');
+  await sandbox.fail('skip=16', { times: 1 });
+  await app.text(/^search “lumivra” in Lumivra$/i).click();
+  await inBrand.scrollUntilAsked(page, sandbox, 16, 2);
+  await expect(shown(page, 'alert')).toHaveCount(0);
+
+  await field(page).fill('qqqzzz');
+  await field(page).press('Enter');
+  await expect(app.text(/^Menampilkan hasil pencarian yang terdekat/)).toBeVisible();
+  await expect(tiles(page)).toHaveCount(4);
 });
 
 test('the flash-sale search shows its slots, and no old results after a failure', async ({

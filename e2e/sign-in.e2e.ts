@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import dayjs from 'dayjs';
 import type { App } from './support/App';
+import { shown } from './support/shown';
 import { enterCode, field, signIn } from './support/signIn';
 import { ACCOUNTS, expect, SPECIAL_ACCOUNTS, test } from './support/test';
 
@@ -204,6 +205,10 @@ test.describe('registration', () => {
     await app.button('Close').click();
 
     await link(page, 'Register Now').click();
+    await app.button(/^Tanggal Lahir/).click();
+    await page.getByLabel('Date', { exact: true }).fill(dayjs().add(2, 'day').format('YYYY-MM-DD'));
+    await expect(app.button('Confirm')).toBeDisabled();
+    await app.button('Cancel').click();
     await chooseAge(app, page, 12);
     await app.button('OK, Mengerti').click();
     await app.expectRoute('ShopScreen');
@@ -235,6 +240,7 @@ test.describe('registration', () => {
     expect((await sandbox.received('/auth/register'))[0]?.body).not.toHaveProperty('birthday_date');
     await expect(app.button(/WhatsApp/)).toBeHidden();
     await app.button(/SMS/).click();
+    await expect(shown(page, 'heading', 'Xác minh tài khoản qua SMS')).toBeVisible();
     await expect(app.text(/^(60|[45]\d) giây$/)).toBeVisible();
     await page.clock.fastForward(61_000);
     await link(page, 'Gửi lại').click();
