@@ -125,6 +125,7 @@ test('refusals and a failed upload lose nothing, and the review is shared as a s
   });
 
   await app.button('Share to Instagram Story').click();
+  await expect(page.getByRole('dialog').getByText('4.6', { exact: true })).toBeAttached();
   await expect
     .poll(() => app.sent('shareToApp'), { timeout: 20_000 })
     .toMatchObject([{ stickerImage: expect.stringMatching(/^data:image\/png/) }]);

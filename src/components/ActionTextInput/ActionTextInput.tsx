@@ -20,6 +20,8 @@ interface ActionTextInputProps
   leftComponent?: () => ReactNode;
 }
 
+const FLOATED_LABEL_ROOM = 16;
+
 /** A field with an action at its right; read-only unless `editable`. */
 export function ActionTextInput({
   label,
@@ -40,7 +42,7 @@ export function ActionTextInput({
       <Text type="textBaseSmall" style={styles.faint}>
         {label}
       </Text>
-      <HStack>
+      <HStack top={placeHolderLaber ? FLOATED_LABEL_ROOM : 0}>
         {leftComponent?.()}
         <TextInput
           {...input}

@@ -84,7 +84,7 @@ export const BrandRail = ({ width, height }: ViewStyle) => (
 );
 
 export const CollectionProducts = () => (
-  <VStack gap={INSET}>
+  <VStack gap={INSET} padding={INSET}>
     <Bar width={CustomSpacing(130)} />
     <HStack gap={GAP} style={Layout.flexWrapTop}>
       {repeat(3, <Block width={CustomSpacing(165)} height={CustomSpacing(334)} {...styles.halfRow} />)}

@@ -24,7 +24,11 @@ export function ReviewPublishedpopup({ close }: { close: () => void }) {
     const review = submission.publishedReviewResponse;
     if (!review) return close();
     setSharing(true);
-    const product = draft.reviewPoductDetails ?? review.product;
+    const loaded = draft.reviewPoductDetails;
+    // The catalog keeps the average under another name than a review's copy of the product does.
+    const product = loaded
+      ? { counter_review_rating: loaded.review_stats?.average_rating, ...loaded }
+      : review.product;
     const file = await capture(
       <ReviewShare data={{ ...review, owner: review.user, product }} shareType="instagram" />,
     );
