@@ -24,6 +24,8 @@ export interface YouTubePlayerProps {
   };
   /** Runs in the player's page, both before and after its content loads. */
   pageScript?: string;
+  /** Android only. */
+  webViewSettings?: { androidLayerType?: 'hardware' | 'software'; minimumFontSize?: number };
   ref?: Ref<YouTubeHandle>;
   onReady?: () => void;
   onChangeState?: (state: YouTubeState) => void;
@@ -34,7 +36,13 @@ const RELAY_COMMANDS = `document.addEventListener('message', function (event) {
   window.dispatchEvent(new MessageEvent('message', { data: event.data }));
 });`;
 
-export function YouTubePlayer({ videoId, pageScript = '', ref, ...props }: YouTubePlayerProps) {
+export function YouTubePlayer({
+  videoId,
+  pageScript = '',
+  webViewSettings,
+  ref,
+  ...props
+}: YouTubePlayerProps) {
   const player = useRef<YoutubeIframeRef>(null);
   useImperativeHandle(ref, () => ({ seekTo: (seconds) => player.current?.seekTo(seconds, true) }));
 
@@ -48,6 +56,7 @@ export function YouTubePlayer({ videoId, pageScript = '', ref, ...props }: YouTu
       useLocalHTML
       baseUrlOverride={`https://${device.bundleId}`}
       webViewProps={{
+        ...webViewSettings,
         injectedJavaScriptBeforeContentLoaded: pageScript,
         injectedJavaScript: RELAY_COMMANDS + pageScript,
       }}

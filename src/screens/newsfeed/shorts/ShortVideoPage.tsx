@@ -14,6 +14,7 @@ import type { NewsfeedPost } from '@/types/newsfeed';
 import { openNativeShare } from '@/utils/share';
 import { ShortCaption } from './ShortCaption';
 
+const WEB_VIEW_SETTINGS = { androidLayerType: 'hardware', minimumFontSize: 1 } as const;
 const PLAYER_PARAMS = { controls: false, iv_load_policy: 3, preventFullScreen: true, loop: true, rel: false };
 
 // The player's page holds the video in a landscape box, which would crop an upright one.
@@ -49,6 +50,7 @@ export const ShortVideoPage = observer(function ShortVideoPage({
         height={SIXTEEN_NINE_SCREEN_HEIGHT}
         initialPlayerParams={PLAYER_PARAMS}
         pageScript={UPRIGHT}
+        webViewSettings={WEB_VIEW_SETTINGS}
         onReady={() => setReady(true)}
         onChangeState={(state) => state === 'ended' && playing && player.current?.seekTo(0)}
       />
