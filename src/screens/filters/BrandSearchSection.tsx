@@ -18,7 +18,7 @@ interface BrandSearchSectionProps
 
 /** The brand section with a field that suggests brands from its second character. */
 export function BrandSearchSection({
-  screen: { state, edit, openPicker },
+  screen: { state, edit, handleViewAll },
   brands,
   ...section
 }: BrandSearchSectionProps) {
@@ -57,7 +57,13 @@ export function BrandSearchSection({
   );
 
   return (
-    <FilterBrandSection {...section} field={field} choice={state} onChange={edit} onOpenPicker={openPicker} />
+    <FilterBrandSection
+      {...section}
+      field={field}
+      choice={state}
+      onChange={edit}
+      onOpenPicker={handleViewAll}
+    />
   );
 }
 

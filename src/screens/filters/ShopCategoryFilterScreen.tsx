@@ -72,7 +72,7 @@ export const ShopCategoryFilterScreen = observer(
             placeholder={t('Search brand...')}
             titles={{ brandId: t('Brand names'), countryId: t('Brand origins') }}
             onChange={edit}
-            onOpenPicker={screen.openPicker}
+            onOpenPicker={screen.handleViewAll}
           />
           <FilterPriceSection
             range={state.priceRange ?? FULL_RANGE}

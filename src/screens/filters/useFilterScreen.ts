@@ -7,7 +7,7 @@ export function useFilterScreen(applied: FilterScreenState | null, empty: Filter
   const [state, setState] = useState(applied ?? empty);
   const [isPicking, setPicking] = useState(false);
 
-  function turnPage(toPicker: boolean) {
+  function goNext(toPicker: boolean) {
     Keyboard.dismiss();
     setPicking(toPicker);
   }
@@ -16,8 +16,8 @@ export function useFilterScreen(applied: FilterScreenState | null, empty: Filter
     state,
     edit: (change: Partial<FilterScreenState>) => setState((held) => ({ ...held, ...change })),
     isPicking,
-    openPicker: () => turnPage(true),
-    closePicker: () => turnPage(false),
+    handleViewAll: () => goNext(true),
+    closePicker: () => goNext(false),
   };
 }
 

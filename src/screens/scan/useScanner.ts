@@ -58,7 +58,7 @@ export function useScanner() {
     });
   }
 
-  async function handle({ type, value }: ScannedCode) {
+  async function onScannedCode({ type, value }: ScannedCode) {
     if (type !== 'qr') {
       const query = { filter: { 'combinations.ean_no': value } };
       return scan.getScanProductDetails(query, (product) => openScannedProduct(product, value), setReason);
@@ -76,7 +76,7 @@ export function useScanner() {
   function onCodeScanned([code]: ScannedCode[]) {
     if (isTaken.current || isPaused || !code?.value) return;
     take(true);
-    void handle(code)
+    void onScannedCode(code)
       .catch(() => setReason('error'))
       .finally(() => release.start(() => take(false)));
   }

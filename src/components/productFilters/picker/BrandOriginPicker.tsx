@@ -86,14 +86,14 @@ export function BrandOriginPicker({
   const shownOrigins = offered.origins.filter(({ country }) => matches(country, narrowing));
   const underLetter = <Row,>(data: Row[]) => (letter && !isGlobal ? [{ title: letter, data }] : data);
 
-  function reset() {
+  function handleResetBrandAndOrigin() {
     onChange(NO_BRANDS);
     onClose();
   }
 
   const page = (
     <View style={Layout.flex}>
-      <SimpleTabBar tabs={TABS} initialRoute={tab} onTabChanged={search.selectTab} />
+      <SimpleTabBar tabs={TABS} initialRoute={tab} onTabChanged={search.handleChangTab} />
       <View style={styles.controls}>
         <SimpleSearchBar
           key={tab}
@@ -117,7 +117,7 @@ export function BrandOriginPicker({
         listed={isBrandTab ? letters?.brands_name : letters?.brands_origin}
         disableUnlisted
         style={styles.letters}
-        onPress={search.pressLetter}
+        onPress={search.handleCurrentSelectedAlphabet}
       />
       {isBrandTab ? (
         <FilterCheckboxList<Brand>
@@ -144,7 +144,7 @@ export function BrandOriginPicker({
           wording={buttons}
           isUpperCase={buttons === 'sheet'}
           disabled={variant === 'shopSheet' ? !choice[tab] : disabled}
-          onReset={reset}
+          onReset={handleResetBrandAndOrigin}
           onApply={onClose}
         />
       )}

@@ -24,7 +24,7 @@ export function usePickerSearch(wait = 0) {
     keyword,
     letter,
     narrowing: isImmediate ? asked : rested,
-    selectTab(next: keyof BrandChoice) {
+    handleChangTab(next: keyof BrandChoice) {
       setTab(next);
       setKeyword('');
       setLetter('');
@@ -34,7 +34,7 @@ export function usePickerSearch(wait = 0) {
       setKeyword(text);
       setAsked({ by: 'keyword', text });
     },
-    pressLetter(pressed: string) {
+    handleCurrentSelectedAlphabet(pressed: string) {
       const text = pressed === letter ? '' : pressed;
       setLetter(text);
       setAsked({ by: 'letter', text });

@@ -39,8 +39,10 @@ export const CommentScreen = observer(function CommentScreen({
   const [chosenSort, setChosenSort] = useState<string>();
   const sort = chosenSort ?? NEWEST;
 
-  const load = useStableCallback((postId: string = id) => void comments.getNewsfeedComment(postId, sort));
-  useFocusEffect(useCallback(() => load(id), [load, id]));
+  const handleFetch = useStableCallback(
+    (postId: string = id) => void comments.getNewsfeedComment(postId, sort),
+  );
+  useFocusEffect(useCallback(() => handleFetch(id), [handleFetch, id]));
 
   const isOwn = comments.postId === id;
   const threads = isOwn ? comments.getNewsfeedCommentsResponse : null;
@@ -54,7 +56,8 @@ export const CommentScreen = observer(function CommentScreen({
     void pager.load({ postId: id, sort: sortKey });
   }
 
-  if (isOwn && pager.error) return <ErrorPlaceholder onPressButton={() => load()} style={styles.error} />;
+  if (isOwn && pager.error)
+    return <ErrorPlaceholder onPressButton={() => handleFetch()} style={styles.error} />;
   const isLoading = pager.loading || pager.refreshing || pager.loadingMore;
   const hasChips = threads ? threads.length > 0 : chosenSort !== undefined;
 
@@ -66,7 +69,7 @@ export const CommentScreen = observer(function CommentScreen({
           <FlashList
             data={threads}
             keyExtractor={byId}
-            renderItem={({ item }) => <Thread comment={item} onDeleted={load} />}
+            renderItem={({ item }) => <Thread comment={item} onDeleted={handleFetch} />}
             keyboardShouldPersistTaps="handled"
             maintainVisibleContentPosition={{ disabled: true }}
             ListEmptyComponent={NoComments}

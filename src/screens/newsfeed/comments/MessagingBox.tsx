@@ -31,10 +31,17 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
     const totalComments = newsfeedStore.openPost.getNewsfeedDetailsResponse?.total_comments;
     navigation.navigate('CommentScreen', { id: newsfeedId, totalComments });
   }
-  const { draft, answered, isEditing, canSend, isSending, type, pick, clear, send } = useComposer(
-    newsfeedId,
-    isfromDetails ? openComments : undefined,
-  );
+  const {
+    draft,
+    answered,
+    isEditing,
+    canSend,
+    isSending,
+    onchangeComment,
+    handleUserSuggestionPress,
+    handleClear,
+    send,
+  } = useComposer(newsfeedId, isfromDetails ? openComments : undefined);
   const placeholder = t('WRITE_YOUR_COMMENT_HERE');
 
   return (
@@ -47,10 +54,10 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
               {answered?.user?.name}
             </Text>
           </Text>
-          <ActionIcon icon={svgIcons.CLOSE_ICON} label={t('Close')} onPress={clear} />
+          <ActionIcon icon={svgIcons.CLOSE_ICON} label={t('Close')} onPress={handleClear} />
         </View>
       )}
-      <UserSuggestions onPick={pick} />
+      <UserSuggestions onPick={handleUserSuggestionPress} />
       <View style={[styles.row, isfromDetails && styles.lowRow]}>
         <Avatar user={authStore.user} size={35} style={styles.ring} />
         <BaseTextInput
@@ -59,7 +66,7 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
           placeholder={placeholder}
           placeholderTextColor={Colors.CHARCOAL_400}
           style={[styles.input, isfromDetails && styles.lowInput]}
-          onChangeText={type}
+          onChangeText={onchangeComment}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           {...styledInput(draft.content, <MentionText {...draft} />)}
@@ -67,7 +74,13 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
       </View>
       {(isFocused || draft.content !== '') && (
         <View style={styles.actions}>
-          <GlobalButton type="ghost" size="medium" label="CANCEL" isCapitalize={false} onPress={clear} />
+          <GlobalButton
+            type="ghost"
+            size="medium"
+            label="CANCEL"
+            isCapitalize={false}
+            onPress={handleClear}
+          />
           {isSending ? (
             <LoadingOverlay show size={16} fillAbsolute={false} />
           ) : (

@@ -24,18 +24,18 @@ export function useComposer(postId: string, onCommented?: () => void) {
   const write = (next: Draft) => setWritten({ mode, draft: next });
   const content = draft.content.trim();
 
-  function type(text: string) {
+  function onchangeComment(text: string) {
     const next = typed(draft, text);
     write(next.draft);
     void composer.getUserSuggestions(next.keyword);
   }
 
-  function pick(user: Mention) {
+  function handleUserSuggestionPress(user: Mention) {
     write(picked(draft, user));
     composer.clearUserSuggestions();
   }
 
-  function clear() {
+  function handleClear() {
     setWritten({ mode: null, draft: BLANK_DRAFT });
     composer.endMode();
     composer.clearUserSuggestions();
@@ -57,17 +57,17 @@ export function useComposer(postId: string, onCommented?: () => void) {
       : commentActions.sendCommentMessage(postId, body);
   }
 
-  async function submit() {
+  async function sendComment() {
     if ((await request()).status !== 'fulfilled') return;
     if (!mode) onCommented?.();
-    clear();
+    handleClear();
   }
 
   return {
-    ...{ draft, answered, type, pick, clear },
+    ...{ draft, answered, onchangeComment, handleUserSuggestionPress, handleClear },
     isEditing: edited !== null,
     canSend: content !== '',
     isSending: commentActions.commentResponseLoading,
-    send: () => whenSignedIn(submit, { sendGoBack: true, tab: 'Profile' }),
+    send: () => whenSignedIn(sendComment, { sendGoBack: true, tab: 'Profile' }),
   };
 }

@@ -22,7 +22,7 @@ const TAB_LISTS = {
 
 export const NewsfeedScreen = observer(function NewsfeedScreen() {
   const { feed, postActions, collectionEditor } = useStores().newsfeedStore;
-  const { tab, hasStarted, chooseTab, onEndReached, refresh } = useFeed();
+  const { tab, hasStarted, handleSort, onEndReached, refresh } = useFeed();
   const { isScrolling, scrollHandlers } = useScrollPause();
   if (!hasStarted) return <NewsfeedLoader />;
 
@@ -35,7 +35,7 @@ export const NewsfeedScreen = observer(function NewsfeedScreen() {
 
   return (
     <View style={styles.screen}>
-      <NewsfeedTabList selectedTab={tab} isLoading={feed.newsfeedTabLoading} updateSort={chooseTab} />
+      <NewsfeedTabList selectedTab={tab} isLoading={feed.newsfeedTabLoading} updateSort={handleSort} />
       <View style={styles.content}>
         {feed.newsfeedTabLoading ? (
           <>

@@ -32,18 +32,18 @@ export function useFeed() {
     return () => clearTimeout(timer);
   }, [refreshing]);
 
-  function chooseTab(next: NewsfeedTab) {
+  function handleSort(next: NewsfeedTab) {
     feed.triggerNewsfeedTabLoader();
     setChoice({ tab: next });
   }
 
   const { selectedTab } = feed;
-  const showVideos = useStableCallback(() => tab !== 'video' && chooseTab('video'));
+  const showVideos = useStableCallback(() => tab !== 'video' && handleSort('video'));
   useEffect(() => {
     if (selectedTab === 'video') showVideos();
   }, [selectedTab, showVideos]);
 
-  function onRefresh() {
+  function handleRefresh() {
     setRefreshing(true);
     void feed.getNewsFeedData({ tab });
   }
@@ -55,5 +55,5 @@ export function useFeed() {
     if (status === 'rejected') hasAskedForRails.current = false;
   }
 
-  return { tab, hasStarted, chooseTab, onEndReached, refresh: { refreshing, onRefresh } };
+  return { tab, hasStarted, handleSort, onEndReached, refresh: { refreshing, onRefresh: handleRefresh } };
 }

@@ -10,12 +10,12 @@ export function useScrollPause() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  function begin() {
+  function handleScrollBegin() {
     clearTimeout(timer.current);
     setScrolling(true);
   }
 
-  function end() {
+  function handleScrollEnd() {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setScrolling(false), SETTLE_MS);
   }
@@ -23,9 +23,9 @@ export function useScrollPause() {
   return {
     isScrolling,
     scrollHandlers: {
-      onScrollBeginDrag: begin,
-      onScrollEndDrag: end,
-      onMomentumScrollEnd: isAndroid ? end : undefined,
+      onScrollBeginDrag: handleScrollBegin,
+      onScrollEndDrag: handleScrollEnd,
+      onMomentumScrollEnd: isAndroid ? handleScrollEnd : undefined,
     },
   };
 }

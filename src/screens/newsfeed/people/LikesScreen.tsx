@@ -20,15 +20,15 @@ export const LikesScreen = observer(function LikesScreen({ route, navigation }: 
   const { id, totalLikes = 0 } = route.params;
   const { likes, follows } = useStores().newsfeedStore;
   const { pager } = likes;
-  const load = useCallback(() => void likes.getNewsfeedLikesDetails(id), [likes, id]);
-  useFocusEffect(load);
+  const handleFetch = useCallback(() => void likes.getNewsfeedLikesDetails(id), [likes, id]);
+  useFocusEffect(handleFetch);
 
   const isOwn = pager.query === id;
   const likers = isOwn ? likes.getNewsfeedLikesDetailsResponse : null;
   const loaded = likers?.length ?? 0;
 
   function content() {
-    if (isOwn && pager.error) return <ErrorPlaceholder onPressButton={load} style={styles.error} />;
+    if (isOwn && pager.error) return <ErrorPlaceholder onPressButton={handleFetch} style={styles.error} />;
     if (!likers) return <LoadingOverlay show />;
     return (
       <FlashList

@@ -22,17 +22,17 @@ export const NotificationCenterScreen = observer(() => {
   const { inbox } = useStores().NotificationStore;
   const { notifications, isEmpty, isBusy, reload } = useNotificationCentre();
   const { perform, dialogs } = useOrderActions('centre', reload);
-  const { openOrder, openLink } = useOpenNotification(afterMark);
+  const { openOrder, openLink } = useOpenNotification(onNotificationSuccess);
   const [isAsking, setIsAsking] = useState(false);
 
-  function afterMark(isMarked: boolean) {
+  function onNotificationSuccess(isMarked: boolean) {
     reload();
     if (isMarked) announceRead();
   }
 
   function readAll() {
     setIsAsking(false);
-    void inbox.readAllNotification(() => afterMark(true));
+    void inbox.readAllNotification(() => onNotificationSuccess(true));
   }
 
   const renderItem = (item: Notification) =>

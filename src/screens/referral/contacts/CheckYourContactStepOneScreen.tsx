@@ -16,7 +16,7 @@ const SEARCH = 'search';
 const PINNED_ROWS = [1];
 
 export function CheckYourContactStepOneScreen({ navigation }: ScreenProps<'CheckYourContactStepOneScreen'>) {
-  const { contacts, selected, toggle, invite, recordAndContinue } = useContactInvitations();
+  const { contacts, listSelected, toggle, invite, recordAndContinue } = useContactInvitations();
   const [keyword, setKeyword] = useState('');
   const shown = contacts?.filter((contact) => isNamed(contact, keyword)) ?? [];
   const inviteLabel = t('CHECKYOUR_CONTACT_INVITE_BUTTON_TEXT');
@@ -34,8 +34,8 @@ export function CheckYourContactStepOneScreen({ navigation }: ScreenProps<'Check
   );
 
   function renderContact(contact: MobileContact) {
-    const isSelected = selected.includes(contact);
-    const isBarred = !isSelected && selected.length >= MAX_SELECTED;
+    const isSelected = listSelected.includes(contact);
+    const isBarred = !isSelected && listSelected.length >= MAX_SELECTED;
     return (
       <View role="listitem" style={styles.row}>
         <CheckBox
@@ -80,16 +80,16 @@ export function CheckYourContactStepOneScreen({ navigation }: ScreenProps<'Check
           </>
         }
       />
-      {selected.length > 0 && (
+      {listSelected.length > 0 && (
         <View style={styles.bar}>
           <View style={Layout.flexRowBetween}>
             <Text type="textBaseBold">
-              {selected.length}/{MAX_SELECTED} {t('CHECKYOUR_CONTACT_FRIENDS_SELECTED_TEXT')}
+              {listSelected.length}/{MAX_SELECTED} {t('CHECKYOUR_CONTACT_FRIENDS_SELECTED_TEXT')}
             </Text>
             <GlobalButton
-              label={`${inviteLabel} (${selected.length})`}
+              label={`${inviteLabel} (${listSelected.length})`}
               buttonStyle={styles.button}
-              onPress={() => invite(selected)}
+              onPress={() => invite(listSelected)}
             />
           </View>
           <Spacer bottomSafeAreaHeight />

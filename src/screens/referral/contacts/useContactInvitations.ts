@@ -13,7 +13,7 @@ export function useContactInvitations() {
   const { invitations } = useStores().profileStore;
   const withLink = useReferralLink();
   const [addressBook, setAddressBook] = useState<PhoneContact[] | null>(null);
-  const [selected, setSelected] = useState<MobileContact[]>([]);
+  const [listSelected, setListSelected] = useState<MobileContact[]>([]);
   const contacts = useMemo(() => addressBook && mobileContacts(addressBook), [addressBook]);
 
   useEffect(() => {
@@ -21,7 +21,7 @@ export function useContactInvitations() {
   }, []);
 
   const toggle = (contact: MobileContact) =>
-    setSelected((held) =>
+    setListSelected((held) =>
       held.includes(contact) ? held.filter((other) => other !== contact) : [...held, contact],
     );
 
@@ -37,11 +37,11 @@ export function useContactInvitations() {
   /** The composer never tells whom it reached, so the selection is what counts as invited. */
   async function recordAndContinue() {
     if (invitations.sendPhoneBookInvitationLoading) return;
-    const data = selected.map(({ mobile, name }) => ({ phone: formatedPhoneNumber(mobile), name }));
+    const data = listSelected.map(({ mobile, name }) => ({ phone: formatedPhoneNumber(mobile), name }));
     const { status } = await invitations.sendPhoneBookInvitation({ data });
     if (status === 'fulfilled' && navigation.isFocused())
       navigation.navigate('CheckYourContactStepTwoScreen', { listNumber: allNumbers(addressBook ?? []) });
   }
 
-  return { contacts, selected, toggle, invite, recordAndContinue };
+  return { contacts, listSelected, toggle, invite, recordAndContinue };
 }

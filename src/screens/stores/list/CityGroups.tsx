@@ -17,7 +17,7 @@ export function CityGroups({ groups, countText, renderStore }: CityGroupsProps) 
   const [choice, setChoice] = useState<{ groups: NearMeGroup[]; city?: string }>();
   const openCity = choice?.groups === groups ? choice.city : groups[0]?.city;
 
-  function toggle(city: string) {
+  function onStoreCityPressed(city: string) {
     LayoutAnimation.easeInEaseOut();
     setChoice({ groups, city: city === openCity ? undefined : city });
   }
@@ -32,7 +32,7 @@ export function CityGroups({ groups, countText, renderStore }: CityGroupsProps) 
               role="button"
               aria-expanded={isOpen}
               style={[styles.city, isOpen && styles.open]}
-              onPress={() => toggle(city)}
+              onPress={() => onStoreCityPressed(city)}
             >
               <Icon xml={svgIcons.STORE_LOCATION_ICON} fill={Colors.FLAMINGO_600} />
               <Text type="textBaseBold" style={Layout.flex}>

@@ -27,7 +27,7 @@ export const NesfeedCollectionProductSection = observer(({ collection, header, o
   const { openCollection } = newsfeedStore;
   const { _id } = collection;
   const isOwner = isOwnedBy(collection, authStore.user);
-  const { askToRemove, offerCollections, sheets } = useTileSheets(_id);
+  const { askToRemove, openAddProductToCollection, sheets } = useTileSheets(_id);
 
   const page = useHeldRecord({
     id: `${_id} ${authStore.user?._id}`,
@@ -74,7 +74,7 @@ export const NesfeedCollectionProductSection = observer(({ collection, header, o
             <CollectionProduct
               data={data}
               selfCreated={isOwner}
-              onCollectionPress={isOwner ? askToRemove : offerCollections}
+              onCollectionPress={isOwner ? askToRemove : openAddProductToCollection}
             />
           </View>
         )}

@@ -31,14 +31,14 @@ export function useTileSheets(collectionId: string) {
     });
   }
 
-  function remove({ id }: Product) {
+  function handleDeleteCollectionProduct({ id }: Product) {
     setRemoving(undefined);
     void newsfeedStore.openCollection.removeCollectionProduct(collectionId, id);
   }
 
   return {
     askToRemove: setRemoving,
-    offerCollections: (product: Product) => whenSignedIn(() => setOffer({ product })),
+    openAddProductToCollection: (product: Product) => whenSignedIn(() => setOffer({ product })),
     sheets: (
       <>
         {offer && (
@@ -58,7 +58,7 @@ export function useTileSheets(collectionId: string) {
             message={t('Apakah kamu yakin ingin menghapus produk ini dari collection?')}
             primaryLabel={t('REMOVE')}
             secondaryLabel={t('CANCEL')}
-            onConfirm={() => remove(removing)}
+            onConfirm={() => handleDeleteCollectionProduct(removing)}
             onRequestClose={() => setRemoving(undefined)}
           />
         )}

@@ -60,7 +60,7 @@ export const BulkActions = observer((options: BulkOptions) => {
               flex
               size="xlarge"
               label={t('ADD TO COLLECTION')}
-              onPress={actions.chooseCollection}
+              onPress={actions.handleCollectionAdd}
             />
           </View>
         </BottomBar>
@@ -68,7 +68,7 @@ export const BulkActions = observer((options: BulkOptions) => {
       {actions.isConfirming && (
         <RemoveItemModal
           count={count}
-          onConfirm={actions.remove}
+          onConfirm={actions.removeItemsFromList}
           onRequestClose={() => actions.setIsConfirming(false)}
         />
       )}

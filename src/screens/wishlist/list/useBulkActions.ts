@@ -21,7 +21,7 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
   const [isConfirming, setIsConfirming] = useState(false);
   const { products } = selection;
 
-  async function remove() {
+  async function removeItemsFromList() {
     if (wishlist.removeWishListDataLoading) return;
     const entries = products.map(({ id, combinations }) => ({
       product_id: id,
@@ -43,7 +43,7 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
     createSheet.present();
   }
 
-  async function chooseCollection() {
+  async function handleCollectionAdd() {
     if (products.some(({ classification }) => classification === 'egift'))
       return showErrorToast('Produk e-Gift Card tidak dapat dimasukkan ke dalam collection');
     // Opened from the bag, the list may not know yet whether there is a collection to choose.
@@ -72,8 +72,8 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
       wishlist.removeWishListDataLoading ||
       openCollection.addProductToCollectionLoading ||
       userCollections.pager.loading,
-    remove,
-    chooseCollection,
+    removeItemsFromList,
+    handleCollectionAdd,
     startCollection,
     addTo,
   };

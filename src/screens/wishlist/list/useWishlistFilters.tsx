@@ -39,7 +39,7 @@ export function useWishlistFilters(
     }, [reviewFilter]),
   );
 
-  function press({ _id, name, opensSheet }: FilterTab) {
+  function filterTabPress({ _id, name, opensSheet }: FilterTab) {
     setActiveName(opensSheet ? '' : name);
     if (_id === 'Brands') setIsBrandSheetOpen(true);
     else if (_id === 'Categories') categorySheet.present();
@@ -67,7 +67,7 @@ export function useWishlistFilters(
       <WishListFilter
         categories={departments}
         activeTab={filter?.tab}
-        filterPress={press}
+        filterPress={filterTabPress}
         onResetFilter={reset}
       />
     ),
