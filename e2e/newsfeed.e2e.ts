@@ -252,11 +252,14 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
   await page.getByRole('radio', { name: 'Oldest' }).click();
   await expect(posts(page).first()).not.toContainText('Coba ini');
   await page.getByRole('radio', { name: 'Newest' }).click();
+  await button(own, 'Reply').click();
+  await expect(box).toHaveValue('@dewi ');
   await button(own, 'More options').click();
   await expect(page.getByRole('menuitem')).toHaveText(['Delete Comment']);
   await menuItem(page, 'Delete Comment').click();
   await app.button(/^delete$/i).click();
   await expect(own).toHaveCount(0);
+  await expect(box).toHaveValue('');
 
   await test.step('neither the post nor a begun reply carries over to the next post', async () => {
     await button(posts(page).first(), 'Reply').click();

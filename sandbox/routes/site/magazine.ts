@@ -18,7 +18,7 @@ export const routes: Routes = {
       <title>${escapeHtml(post_title)}</title>
       <body style="margin: 16px; font: 16px/1.6 sans-serif; color: #2b2230">
       <img src="${escapeHtml(image_s3)}" alt="" width="100%">
-      <h1 style="font: 26px/1.3 serif">${escapeHtml(post_title)}</h1>
+      <h1 style="font: 600 24px/1.3 sans-serif">${escapeHtml(post_title)}</h1>
       ${[post_excerpt, ...ARTICLE_BODY[market]].map((text) => `<p>${escapeHtml(text)}</p>`).join('')}`,
     );
   },

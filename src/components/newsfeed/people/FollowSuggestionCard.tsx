@@ -67,10 +67,12 @@ const styles = StyleSheet.create({
   sideOval: { position: 'absolute', top: CustomSpacing(32), right: CustomSpacing(-24) },
   bottomOval: { position: 'absolute', bottom: CustomSpacing(-24), left: CustomSpacing(-20) },
   button: {
-    paddingVertical: CustomSpacing(6),
+    marginTop: CustomSpacing(4),
+    paddingVertical: CustomSpacing(5),
     paddingHorizontal: CustomSpacing(12),
+    borderWidth: 1,
     borderRadius: CustomSpacing(4),
   },
-  filled: { backgroundColor: Colors.FLAMINGO_600 },
-  outlined: { borderWidth: 1, borderColor: Colors.BLACK, backgroundColor: Colors.WHITE },
+  filled: { borderColor: Colors.FLAMINGO_600, backgroundColor: Colors.FLAMINGO_600 },
+  outlined: { borderColor: Colors.BLACK, backgroundColor: Colors.WHITE },
 });

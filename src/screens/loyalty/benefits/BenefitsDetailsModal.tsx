@@ -73,7 +73,7 @@ const CodeBar = ({ code }: { code: string }) => (
   <View style={[styles.block, styles.row, styles.bar]}>
     <Icon xml={svgIcons.VOUCHER_KIVO_LUSTREL} width={32} height={33} />
     <Fact label={t('Kode Voucher')} value={code.toUpperCase()} />
-    <GlobalButton label="COPY" onPress={() => copyToClipboard(code, 'Copied!')} />
+    <GlobalButton label="COPY" buttonStyle={styles.copy} onPress={() => copyToClipboard(code, 'Copied!')} />
   </View>
 );
 
@@ -92,5 +92,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ROSSIE_200,
   },
   bar: { marginHorizontal: CustomSpacing(16), marginTop: CustomSpacing(8) },
+  copy: { paddingHorizontal: CustomSpacing(16) },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
 });

@@ -22,7 +22,11 @@ export function KivoLevelPopup({ is_level_up, user_level, close, onSeeBenefits }
 
   return (
     <Overlay onRequestClose={close}>
-      <Pressable accessible={false} style={[StyleSheet.absoluteFill, Layout.flexCenterMid]} onPress={close}>
+      <Pressable
+        accessible={false}
+        style={[StyleSheet.absoluteFill, Layout.flexCenterMid, Layout.noFocusRing]}
+        onPress={close}
+      >
         <View style={styles.emblem}>
           {is_level_up ? (
             <HostedImage picture={images.KIVO_LUSTREL_PROFILE[tier]} style={styles.picture} />

@@ -62,6 +62,7 @@ export class CommentActions {
       () => publicApiService.deleteCommentMessage(commentId),
       () => {
         showSuccessToast(DELETED);
+        this.composer.endModeOn(commentId);
         this.comments.pager.remove(({ _id }) => _id === commentId);
         this.handleCommentDataUpdate(postId, -1);
       },
@@ -74,6 +75,7 @@ export class CommentActions {
       () => publicApiService.deleteCommentReplyMessage(replyId),
       () => {
         showSuccessToast(DELETED);
+        this.composer.endModeOn(replyId);
         this.comments.changeReplies(commentId, (replies) => replies.filter(({ _id }) => _id !== replyId));
         if (postId) this.handleCommentDataUpdate(postId, -1);
       },

@@ -38,6 +38,12 @@ export class Composer {
     this.clearCommentEditDetails();
   }
 
+  /** A deleted comment can no longer be answered or edited, nor can its replies. */
+  endModeOn(deletedId: string) {
+    const { commentReplyDetails: answered, commentEditDetails: edited } = this;
+    if ([answered?._id, edited?.data._id, edited?.parentId].includes(deletedId)) this.endMode();
+  }
+
   setCommentReplyDetails(comment: Comment) {
     this.commentEditDetails = null;
     this.commentReplyDetails = comment;
