@@ -1,11 +1,11 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { insidervisitCartPage } from '@/analytics/insiderTracking/buying';
+import { useRefresh } from '@/hooks/useRefresh';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import { isVietnam } from '@/utils/session';
 
-const REFRESH_MS = 2000;
 const WISHLIST_PAGE = 5;
 
 /** Loads the bag on every focus, and keeps what depends on it fresh. */
@@ -16,7 +16,6 @@ export function useBagLoading() {
   const { authenticated } = authStore;
   const isFocused = useIsFocused();
   const [isOpening, setOpening] = useState(true);
-  const [refreshing, setRefreshing] = useState(false);
   const isVisitRecorded = useRef(false);
   const initFetchScreen = useCallback(() => void bag.getCartData({ source: 'BagScreen' }), [bag]);
 
@@ -51,17 +50,12 @@ export function useBagLoading() {
     void insidervisitCartPage(lines, isVietnam());
   }, [cart, isOpening, getCartLoading, updateCartLoading]);
 
-  useEffect(() => {
-    if (!refreshing) return;
-    initFetchScreen();
-    const timer = setTimeout(setRefreshing, REFRESH_MS, false);
-    return () => clearTimeout(timer);
-  }, [refreshing, initFetchScreen]);
+  const { refreshing, onRefresh: refresh } = useRefresh(initFetchScreen);
 
   return {
     isOpening,
     refreshing,
-    refresh: () => setRefreshing(true),
+    refresh,
     reload: initFetchScreen,
     /** The next loaded bag counts as a new visit. */
     forgetVisit() {

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { SEARCH_GA } from '@/analytics/analyticsHelpers/constants';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
 import { facebookSearch } from '@/analytics/facebookEvents/browsing';
 import { insiderSearchEvent } from '@/analytics/insiderTracking/browsing';
 import { isLongKeyword, PAUSE_MS, suggestionQuery } from '@/components/search/keywordRules';
 import { noteKeyword, postSearchEvent, type SearchClick } from '@/components/search/searchActions';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { usePause } from '@/hooks/usePause';
 import { useStores } from '@/stores/useStores';
 
@@ -17,13 +18,12 @@ export function useGlobalSearch() {
   const isLong = isLongKeyword(search.searchKeyword);
   const showsHistory = Boolean(root.authStore.user) && !isLong;
 
-  // Before the first paint, so that an earlier visit's keyword never shows.
-  useLayoutEffect(() => {
+  useFirstShow(() => {
     void search.getTrendingSearch();
     void banners.getAllBannerData();
     search.updateSearchKeyword('');
     void search.fetchTrendingSearchSuggestion();
-  }, [search, banners]);
+  });
 
   useEffect(() => {
     if (showsHistory) void searchHistory.getRecentlySearched();

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useShopFilter } from '@/components';
 import { BEST_SELLING, PAUSE_MS, resultQuery, suggestionQuery } from '@/components/search/keywordRules';
 import { noteKeyword } from '@/components/search/searchActions';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { usePause } from '@/hooks/usePause';
+import { useRemoval } from '@/hooks/useRemoval';
 import { useSettled } from '@/hooks/useSettled';
 import { useStores } from '@/stores/useStores';
 import type { GlobalSearchQuery } from '@/types/search';
@@ -30,18 +32,13 @@ export function useSearchResults(keepsKeyword: boolean) {
     load(resultQuery(search.searchKeyword, sort.current, conditions), true),
   );
 
-  const open = useEffectEvent(() => load(resultQuery(search.searchKeyword, BEST_SELLING)));
-  useLayoutEffect(() => open(), []);
+  useFirstShow(() => load(resultQuery(search.searchKeyword, BEST_SELLING)));
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        if (!navigation.isFocused()) return;
-        if (!keepsKeyword) search.updateSearchKeyword('');
-        search.resetGlobalSearchSuggestions();
-      }),
-    [navigation, search, keepsKeyword],
-  );
+  useRemoval(() => {
+    if (!navigation.isFocused()) return;
+    if (!keepsKeyword) search.updateSearchKeyword('');
+    search.resetGlobalSearchSuggestions();
+  });
 
   /** Its answer is also the first page of the results, so a sort or filter chosen before it ends here. */
   function getSearchResult() {

@@ -1,11 +1,11 @@
 import { comparer } from 'mobx';
 import { useState } from 'react';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
 import type { Category } from '@/types/category';
 import { isEmpty } from '@/utils/lists';
-import { useFirstShow } from '../useFirstShow';
 
 const TAG_GROUPS = ['jenis-kulit', 'kondisi-kulit'];
 

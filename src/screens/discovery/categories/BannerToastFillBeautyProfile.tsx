@@ -4,10 +4,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, IconButton, Text } from '@/components';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import { useFirstShow } from '../useFirstShow';
 
 const DIAMONDS = [
   { size: 14, place: { top: 4, left: 4 } },

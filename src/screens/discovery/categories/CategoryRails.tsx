@@ -8,11 +8,11 @@ import {
   RailHeading,
   ReviewCard,
 } from '@/components';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import type { CategoryParams } from '@/stores/review/browsing/Categories';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions, Layout } from '@/theme';
 import { Band } from '../Page';
-import { useFirstShow } from '../useFirstShow';
 
 /** But for the featured brands, the rails are the department's, whatever level the page shows. */
 export const CategoryRails = observer(

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { insiderVisitListingPage } from '@/analytics/insiderTracking/browsing';
 import { Image, Text } from '@/components';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Category } from '@/types/category';
 import type { ScreenProps } from '@/types/navigation';
 import type { CategoryLevel } from '@/types/routes/catalog';
 import { PendingPage } from '../Page';
-import { useFirstShow } from '../useFirstShow';
 import { DepartmentPane } from './DepartmentPane';
 
 export const ExpByCategoriesScreen = observer(

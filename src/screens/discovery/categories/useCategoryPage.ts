@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import type { CategoryParams } from '@/stores/review/browsing/Categories';
 import { useStores } from '@/stores/useStores';
 import type { Category } from '@/types/category';
 import type { ScreenProps } from '@/types/navigation';
 import type { CategoryLevel } from '@/types/routes/catalog';
 import { isVietnam } from '@/utils/session';
-import { useFirstShow } from '../useFirstShow';
 
 /** The department's own page, for an opener that has chosen no category within it. */
 const pageOf = (department?: Category): CategoryParams => ({

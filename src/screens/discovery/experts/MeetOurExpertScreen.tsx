@@ -3,13 +3,13 @@ import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ErrorPlaceholder, Image, ImageProfile, PagedList, SimpleSearchBar, Text } from '@/components';
 import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { ExpertUser } from '@/types/communityUser';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { Page } from '../Page';
-import { useFirstShow } from '../useFirstShow';
 import { ALL_ROLES, expertFilter } from './expertFilter';
 import { useOpenExpert } from './useOpenExpert';
 

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { useFirstShow } from '@/hooks/useFirstShow';
+import { useRefresh } from '@/hooks/useRefresh';
 import { useStores } from '@/stores/useStores';
 import { isVietnam } from '@/utils/session';
-import { useFirstShow } from '../useFirstShow';
-import { useRefresh } from '../useRefresh';
 import { BANNER_LOCATIONS } from './ReviewHomeBanner';
 
 /** The home's own loads; the rails and the banners ask for theirs when they first show. */

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { globalFilterConditions, type ProductGridHandle } from '@/components';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { usePause } from '@/hooks/usePause';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
-import { useFirstShow } from '../useFirstShow';
 import { useOwnGlobalFilter } from '../useOwnGlobalFilter';
 import { reportSearch } from './reportSearch';
 import { CONTENTS, OLD_REQUEST, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';

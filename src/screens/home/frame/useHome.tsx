@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
 import { useTour } from '@/components';
 import { askRequiredVersion } from '@/components/ForceUpdate/useDueUpdate';
+import { useRefresh } from '@/hooks/useRefresh';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
@@ -13,14 +14,11 @@ import type { HomeLoads } from './homeLoads';
 import { useHomeLocation } from './useHomeLocation';
 import { useHomeScroll } from './useHomeScroll';
 
-const REFRESH_INDICATOR_MS = 2000;
-
 /** What both generations of the home do: load on focus, run the tour, find the user and refresh. */
 export function useHome(loads: HomeLoads) {
   const root = useStores();
   const isFocused = useIsFocused();
   const [isReady, setIsReady] = useState(false);
-  const [refreshing, setRefreshing] = useState(false);
   const tour = useTour('tourHomeShop');
   const location = useHomeLocation(isReady && tour.isDone);
   const scroll = useHomeScroll();
@@ -49,26 +47,14 @@ export function useHome(loads: HomeLoads) {
     };
   }, [isFocused, loads, root]);
 
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(setRefreshing, REFRESH_INDICATOR_MS, false);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
-
-  function refresh() {
-    setRefreshing(true);
+  const refresh = useRefresh(() => {
     void askRequiredVersion(root.shopStore);
     void loads.onRefresh(root);
     void location.readAgain();
-  }
+  });
 
   const refreshControl = (
-    <RefreshControl
-      refreshing={refreshing}
-      tintColor={Colors.BUTTON_RED}
-      colors={[Colors.BUTTON_RED]}
-      onRefresh={refresh}
-    />
+    <RefreshControl {...refresh} tintColor={Colors.BUTTON_RED} colors={[Colors.BUTTON_RED]} />
   );
 
   return { isReady, isFocused, tour, location, scroll, refreshControl };

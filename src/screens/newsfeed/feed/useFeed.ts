@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { useRefresh } from '@/hooks/useRefresh';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { NewsfeedTab } from '@/stores/newsfeed/feed/queries';
 import { useStores } from '@/stores/useStores';
-
-const REFRESH_MS = 2000;
 
 /** The chosen tab and its loads. */
 export function useFeed() {
@@ -12,7 +11,6 @@ export function useFeed() {
   // An object, so that choosing the same tab again loads it again.
   const [choice, setChoice] = useState<{ tab: NewsfeedTab }>({ tab: 'semua' });
   const [hasStarted, setStarted] = useState(false);
-  const [refreshing, setRefreshing] = useState(false);
   const hasAskedForRails = useRef(false);
   const { tab } = choice;
 
@@ -26,12 +24,6 @@ export function useFeed() {
     [feed, choice],
   );
 
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => setRefreshing(false), REFRESH_MS);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
-
   function handleSort(next: NewsfeedTab) {
     feed.triggerNewsfeedTabLoader();
     setChoice({ tab: next });
@@ -43,10 +35,7 @@ export function useFeed() {
     if (selectedTab === 'video') showVideos();
   }, [selectedTab, showVideos]);
 
-  function handleRefresh() {
-    setRefreshing(true);
-    void feed.getNewsFeedData({ tab });
-  }
+  const refresh = useRefresh(() => feed.getNewsFeedData({ tab }));
 
   async function onEndReached() {
     if (tab === 'semua' && hasAskedForRails.current) return;
@@ -55,5 +44,5 @@ export function useFeed() {
     if (status === 'rejected') hasAskedForRails.current = false;
   }
 
-  return { tab, hasStarted, handleSort, onEndReached, refresh: { refreshing, onRefresh: handleRefresh } };
+  return { tab, hasStarted, handleSort, onEndReached, refresh };
 }

@@ -1,12 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { useCallback, useEffect, useState } from 'react';
-import { usePause } from '@/hooks/usePause';
+import { useRefresh } from '@/hooks/useRefresh';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { RootStore } from '@/stores/RootStore';
 import { useStores } from '@/stores/useStores';
 
-const REFRESH_MS = 2000;
 const SESSION_ENDED = new Set<unknown>(['UNAUTHORIZED_REQUEST', 'USER_NOT_FOUND']);
 
 function loadBlocks({ authStore, profileStore, reviewStore, kivoTroviaStore }: RootStore) {
@@ -46,8 +45,6 @@ export function useOwnProfile() {
   const root = useStores();
   const { profileStore, reviewStore } = root;
   const [failed, setFailed] = useState(false);
-  const [isRefreshing, setRefreshing] = useState(false);
-  const spinner = usePause(REFRESH_MS);
 
   const load = useCallback(async () => {
     setFailed(false);
@@ -79,12 +76,10 @@ export function useOwnProfile() {
       navigation.navigate('Profile', { screen: 'LoginScreen', params: { leftNavigation: 'ShopScreen' } });
   }, [hasSessionEnded, navigation]);
 
-  function refresh() {
-    setRefreshing(true);
-    spinner.start(() => setRefreshing(false));
+  const { refreshing: isRefreshing, onRefresh: refresh } = useRefresh(() => {
     void load();
     loadFavourites(root);
-  }
+  });
 
   return { profile: profileStore.account.userProfileData, failed, load, isRefreshing, refresh };
 }

@@ -1,8 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useRemoval } from '@/hooks/useRemoval';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
-import { useRemoval } from '../common/useRemoval';
 
 const FLOW_ROUTES = [
   'SelectProductScreen',

@@ -11,6 +11,7 @@ import {
   Text,
   useTour,
 } from '@/components';
+import { useRemoval } from '@/hooks/useRemoval';
 import { t } from '@/i18n';
 import { LIST_TYPE } from '@/stores/review/writing/ProductChoice';
 import { useStores } from '@/stores/useStores';
@@ -19,7 +20,6 @@ import type { ScreenProps } from '@/types/navigation';
 import type { Product } from '@/types/product';
 import { hasSeveralVariants } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
-import { useRemoval } from '../common/useRemoval';
 import { useScrolled } from '../common/useScrolled';
 import { ProductReviewCard } from './ProductReviewCard';
 import { SearchBarProductReview } from './SearchBarProductReview';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStableCallback } from './useStableCallback';
 
 /** Runs when the screen leaves its stack, by whatever way. */
 export function useRemoval(action: () => void) {
