@@ -5,6 +5,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { BannerLink } from '@/types/banner';
 import type { CampaignSection } from '@/types/campaign';
+import { linkTarget } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text/Text';
@@ -41,15 +42,7 @@ export function SeeMoreLabel({
       navigation.navigate('SeeAllProductScreen', list);
       return;
     }
-    const { page_type, value_type, page_tab } = moreData ?? {};
-    getScreen({
-      pageType: page_type,
-      valueType: value_type,
-      url,
-      tab: page_tab,
-      navigation,
-      fromBanner: true,
-    });
+    getScreen({ ...linkTarget(moreData, url), navigation, fromBanner: true });
   }
 
   return <SeeAllLink label={t('See all')} onPress={open} />;

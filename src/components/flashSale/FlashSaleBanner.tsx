@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { Banner } from '@/types/banner';
+import { pictureOfType } from '@/utils/banners';
 import { Image } from '../Image/Image';
 
 /** The picture above the flash-sale page and its search results. */
 export function FlashSaleBanner({ banners }: { banners: readonly Banner[] | null }) {
-  const uri = banners?.[0]?.images?.find(({ type }) => type === 'mobile_web')?.url;
+  const uri = pictureOfType(banners?.[0], 'mobile_web');
   return uri ? <Image source={{ uri }} resizeMode="cover" style={styles.banner} /> : null;
 }
 

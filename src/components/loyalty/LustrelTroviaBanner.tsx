@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
+import { pictureOfType } from '@/utils/banners';
 import { ImageUriRealSize } from '../Image/ImageUriRealSize';
 
 /** `padding` and `top` are in design units. */
@@ -10,7 +11,7 @@ export const LustrelTroviaBanner = observer(
   ({ padding = 0, top = 0 }: { padding?: number; top?: number }) => {
     const navigation = useNavigation();
     const { getSettingsResponse, getTroviaBannerResponse } = useStores().kivoTroviaStore;
-    const uri = getTroviaBannerResponse?.images?.find(({ type }) => type === 'mobile_web')?.url;
+    const uri = pictureOfType(getTroviaBannerResponse, 'mobile_web');
     if (!getSettingsResponse || !uri) return null;
 
     return (

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BANNER_CLICK } from '@/analytics/analyticsHelpers/constants';
-import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { logBannerClick } from '@/analytics/bannerClick';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
 import type { Banner } from '@/types/banner';
+import { linkTarget } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 import { Text } from '../../Text/Text';
 
@@ -17,14 +17,8 @@ export function PromoList({ data }: { data?: readonly Banner[] | null }) {
   if (!data?.length) return null;
 
   function open({ more_info: link }: Banner) {
-    getScreen({
-      pageType: link?.page_type,
-      valueType: link?.value_type,
-      url: link?.url,
-      navigation,
-      tab: link?.page_tab,
-    });
-    void analyticsLogger.logEvent(BANNER_CLICK);
+    getScreen({ ...linkTarget(link, link?.url), navigation });
+    logBannerClick();
   }
 
   return (

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Carousel, Image } from '@/components';
 import { dimensions } from '@/theme';
 import type { Promotion } from '@/types/banner';
-import { followPromotion, pictureOf } from './promotionRules';
+import { pictureOfType } from '@/utils/banners';
+import { followPromotion } from './followPromotion';
 
 export function BigBanners({ promotions }: { promotions: Promotion[] }) {
   const navigation = useNavigation();
@@ -18,7 +19,11 @@ export function BigBanners({ promotions }: { promotions: Promotion[] }) {
           disabled={!item.more_info?.page_type || !item.more_info.value_type}
           onPress={() => followPromotion(item, navigation)}
         >
-          <Image resizeMode="cover" source={{ uri: pictureOf(item, 'mobile_web') }} style={styles.picture} />
+          <Image
+            resizeMode="cover"
+            source={{ uri: pictureOfType(item, 'mobile_web') }}
+            style={styles.picture}
+          />
         </Pressable>
       )}
     />

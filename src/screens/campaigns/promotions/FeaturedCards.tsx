@@ -5,13 +5,14 @@ import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Promotion } from '@/types/banner';
+import { pictureOfType } from '@/utils/banners';
 import { customFormatDate } from '@/utils/dateUtils';
-import { followPromotion, pictureOf } from './promotionRules';
+import { followPromotion } from './followPromotion';
 
 function FeaturedCard({ promotion }: { promotion: Promotion }) {
   const navigation = useNavigation();
   const { title, description, end_date } = promotion;
-  const uri = pictureOf(promotion, 'promotion_mobile');
+  const uri = pictureOfType(promotion, 'promotion_mobile');
 
   return (
     <Pressable role="link" style={styles.card} onPress={() => followPromotion(promotion, navigation)}>

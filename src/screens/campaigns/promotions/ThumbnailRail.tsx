@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { logBannerClick } from '@/analytics/bannerClick';
 import { Image, ModalDetailPromotion, Text, useSheet } from '@/components';
 import { Rail } from '@/components/campaign/Rail';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Promotion } from '@/types/banner';
-import { logBannerClick, pictureOf } from './promotionRules';
+import { pictureOfType } from '@/utils/banners';
 
 interface Look {
   /** A partner's thumbnail has its own picture, and its name under it. */
@@ -15,7 +16,7 @@ interface Look {
 function Thumbnail({ promotion, isPartner, compact }: Look & { promotion: Promotion }) {
   const sheet = useSheet();
   const { title, description, images, more_info: terms } = promotion;
-  const uri = isPartner ? pictureOf(promotion, 'featured_banner') : images?.[0]?.url;
+  const uri = isPartner ? pictureOfType(promotion, 'featured_banner') : images?.[0]?.url;
 
   function open() {
     sheet.present();

@@ -8,6 +8,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
 import type { BrandBanner } from '@/types/brandPage';
+import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 import { MAIN_BANNER_HEIGHT } from '../lists/metrics';
 import { bannersOf, getYoutubeVideoId } from './brandRules';
@@ -19,13 +20,6 @@ const RAILS = {
 } as const;
 
 export type RailType = keyof typeof RAILS;
-
-export const linkOf = ({ more_info, url }: BrandBanner) => ({
-  pageType: more_info?.page_type,
-  valueType: more_info?.value_type,
-  tab: more_info?.page_tab,
-  url,
-});
 
 /** The brand's main banners or, with a `type`, the heading and banners of that rail. */
 export const BrandBannerCarousel = observer(({ type }: { type?: RailType }) => {
@@ -42,7 +36,7 @@ export const BrandBannerCarousel = observer(({ type }: { type?: RailType }) => {
 
   const rail = type && RAILS[type];
   const banners = rail ? bannersOf(extras, rail.bannerType) : bannersOf(extras, 'main', 'video');
-  const handlePressBanner = (banner: BrandBanner) => getScreen({ ...linkOf(banner), navigation });
+  const handlePressBanner = (banner: BrandBanner) => getScreen({ ...targetOf(banner), navigation });
 
   const renderItem = ({ item, index }: { item: BrandBanner; index: number }) =>
     item.banner_type === 'video' ? (

@@ -8,8 +8,8 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { BrandBanner } from '@/types/brandPage';
+import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
-import { linkOf } from './BrandBannerCarousel';
 import { bannersOf } from './brandRules';
 
 export const ShopByCollections = observer(() => {
@@ -33,7 +33,7 @@ export const ShopByCollections = observer(() => {
           );
         return;
       case 'product_by_category':
-        return getScreen({ ...linkOf(banner), fromBanner: true, navigation });
+        return getScreen({ ...targetOf(banner), fromBanner: true, navigation });
       case 'best_seller':
         return navigation.navigate('BestSellerScreen');
     }

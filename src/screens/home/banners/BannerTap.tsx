@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { BANNER_CLICK } from '@/analytics/analyticsHelpers/constants';
-import { analyticsLogger } from '@/analytics/analyticsLogger';
+import { logBannerClick } from '@/analytics/bannerClick';
 import { t } from '@/i18n';
 import type { Banner } from '@/types/banner';
+import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
-import { TAPS, targetOf } from './bannerRules';
-
-export const logBannerClick = () => void analyticsLogger.logEvent(BANNER_CLICK);
+import { TAPS } from './bannerRules';
 
 interface BannerTapProps {
   banner: Banner;

@@ -6,9 +6,9 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Banner } from '@/types/banner';
+import { pictureOfType } from '@/utils/banners';
 import { BLOCK_GAP } from '../metrics';
 import { BannerTap } from './BannerTap';
-import { pictureOfType } from './bannerRules';
 
 const renderSlide = ({ item }: { item: Banner }) => (
   <BannerTap banner={item} rule="unlogged" style={styles.page}>

@@ -6,9 +6,10 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Banner } from '@/types/banner';
+import { pictureOfType } from '@/utils/banners';
 import { SerifTitle } from '../sections/titles';
 import { BannerTap } from './BannerTap';
-import { pictureOfType, type TAPS } from './bannerRules';
+import type { TAPS } from './bannerRules';
 
 interface BannerRowProps {
   title: string;

@@ -1,7 +1,5 @@
 import type { Banner, BannerLink } from '@/types/banner';
-
-export const pictureOfType = (banner: Banner | undefined, type: string) =>
-  banner?.images?.find((image) => image.type === type)?.url;
+import { pictureOfType } from '@/utils/banners';
 
 /** The app's picture of a ribbon, a brand launch or the floating banner; the first is the web site's. */
 export const secondPicture = ({ images }: Banner) => (images?.[1] ?? images?.[0])?.url;
@@ -30,13 +28,6 @@ export const TAPS = {
     isLogged: true,
   },
 } satisfies Record<string, TapRule>;
-
-export const targetOf = ({ url, more_info }: Banner) => ({
-  pageType: more_info?.page_type,
-  valueType: more_info?.value_type,
-  tab: more_info?.page_tab,
-  url,
-});
 
 /** The notices to show: the active ones that the user has not closed. */
 export const openNotices = (notices: Banner[] | null, dismissed: string[]) =>

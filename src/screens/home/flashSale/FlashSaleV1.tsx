@@ -6,7 +6,7 @@ import { Image } from '@/components';
 import { FlashSaleSchedulle } from '@/components/flashSale/FlashSaleSchedulle';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
-import { pictureOfType } from '../banners/bannerRules';
+import { pictureOfType } from '@/utils/banners';
 import { BLOCK_GAP } from '../metrics';
 import { FlashSaleProductList, FlashSaleTitleRow } from './parts';
 import { useFlashSale } from './useFlashSale';

@@ -7,7 +7,7 @@ import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import { pictureOfType } from '../banners/bannerRules';
+import { pictureOfType } from '@/utils/banners';
 import type { FlashSaleState } from './useFlashSale';
 
 /** A title beside the way to the flash-sale page. */

@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { logBannerClick } from '@/analytics/bannerClick';
 import { Image, LoadingOverlay, VideoUrl } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
+import { pictureOfType, targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
-import { logBannerClick } from '../banners/BannerTap';
-import { isVideo, pictureOfType, targetOf } from '../banners/bannerRules';
+import { isVideo } from '../banners/bannerRules';
 
 interface BannerPopupContentProps {
   item: Banner;

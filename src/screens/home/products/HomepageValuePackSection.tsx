@@ -10,6 +10,7 @@ import { Colors, CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import type { PictureSlot } from '@/types/home';
 import type { Product } from '@/types/product';
+import { linkTarget } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 
 /** The picture's place is one of them. */
@@ -34,8 +35,7 @@ export const HomepageValuePackSection = observer(({ data, products }: HomepageVa
   }, [free, shelves]);
 
   function openLink() {
-    if (link)
-      getScreen({ pageType: link.page_type, valueType: link.value_type, tab: link.page_tab, navigation });
+    if (link) getScreen({ ...linkTarget(link), navigation });
   }
 
   return (

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image, SkeletonPlaceholderCustom } from '@/components';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
+import { pictureOfType, targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 
 interface StoreBannerProps {
@@ -15,7 +16,7 @@ interface StoreBannerProps {
 const WIDTH = dimensions.screenWidth - CustomSpacing(32);
 const SIZE = { width: WIDTH, height: (WIDTH * 9) / 16 };
 
-const pictureOf = ({ images }: Banner) => images?.find(({ type }) => type === 'mobile_web')?.url;
+const pictureOf = (banner: Banner) => pictureOfType(banner, 'mobile_web');
 
 export const StoreBanner = memo(function StoreBanner({ banners = [], loading, store_id }: StoreBannerProps) {
   const navigation = useNavigation();
@@ -24,14 +25,8 @@ export const StoreBanner = memo(function StoreBanner({ banners = [], loading, st
   );
 
   function open(tapped: Banner) {
-    const { url, more_info } = banners.find((banner) => pictureOf(banner) === pictureOf(tapped)) ?? tapped;
-    getScreen({
-      pageType: more_info?.page_type,
-      valueType: more_info?.value_type,
-      url,
-      navigation,
-      tab: more_info?.page_tab,
-    });
+    const first = banners.find((banner) => pictureOf(banner) === pictureOf(tapped)) ?? tapped;
+    getScreen({ ...targetOf(first), navigation });
   }
 
   if (loading) {

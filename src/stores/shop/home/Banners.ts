@@ -3,6 +3,7 @@ import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { Banner, BannersByLocation } from '@/types/banner';
+import { pictureOfType } from '@/utils/banners';
 import { isHomeRevampOn } from '@/utils/homeRevamp';
 import { getVideoDuration } from '@/utils/videoDuration';
 
@@ -20,7 +21,7 @@ const LIST_FIELDS = [
 const UNKNOWN_VIDEO_SECONDS = 4;
 
 async function withDuration(popup: Banner): Promise<Banner> {
-  const url = popup.images?.find(({ type }) => type === 'image_mobile')?.url;
+  const url = pictureOfType(popup, 'image_mobile');
   if (!url?.endsWith('.mp4')) return popup;
   return { ...popup, duration: await getVideoDuration(url).catch(() => UNKNOWN_VIDEO_SECONDS) };
 }
