@@ -144,6 +144,7 @@ export { PackageReceivedPopup } from './order/receipt/PackageReceivedPopup';
 export { TavrineMail } from './order/TavrineMail';
 export { TrackOrder } from './order/tracking/TrackOrder';
 export { TrackOrderSheet } from './order/tracking/TrackOrderSheet';
+export { Page } from './Page/Page';
 export { PagedList } from './PagedList/PagedList';
 export { PaginationDot } from './PaginationDot/PaginationDot';
 export { ProductImageShowcase } from './ProductImageShowcase/ProductImageShowcase';

@@ -19,6 +19,9 @@ export const removeHtmlTags = (text?: string | null) => text?.replace(/<[^>]*>/g
 /** Text that stays text wherever it is put into markup. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
+/** How the shop addresses someone whose name it does not know. */
+export const DEFAULT_NAME = 'Vessa';
+
 /** Markup with its first "{{firstname}}" filled in. */
 export const fillFirstName = (markup: string, name: string) =>
   markup.replace('{{firstname}}', () => escapeHtml(name));

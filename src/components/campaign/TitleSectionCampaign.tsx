@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
-import { withFirstName } from '@/utils/html';
+import { DEFAULT_NAME, withFirstName } from '@/utils/html';
 import { HtmlText } from '../HtmlText/HtmlText';
 import { CONTENT_WIDTH, PAGE_MARGIN } from './metrics';
 
@@ -12,8 +12,6 @@ interface TitleProps {
   firstName?: string | null;
   align?: 'left' | 'center';
 }
-
-const GUEST_NAME = 'Vessa';
 
 const TEXT = {
   fontFamily: FONT_FAMILY.LATO_REGULAR,
@@ -42,7 +40,7 @@ export function TitleSectionCampaign({ title, firstName, align = 'left' }: Title
 /** A heading that addresses the member, or the guest, by name. */
 export const PersonalTitle = observer((props: Omit<TitleProps, 'firstName'>) => {
   const { authenticated, user } = useStores().authStore;
-  return <TitleSectionCampaign {...props} firstName={authenticated ? user?.first_name : GUEST_NAME} />;
+  return <TitleSectionCampaign {...props} firstName={authenticated ? user?.first_name : DEFAULT_NAME} />;
 });
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingOverlay, SectionBoundary, usePauseVideosOnDrag } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { ScrollView } from 'react-native';
+import { Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
+import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 
 interface SectionsPageProps {
@@ -15,25 +15,17 @@ interface SectionsPageProps {
 export function SectionsPage({ loading, sections, renderSection, bottomSpace }: SectionsPageProps) {
   const dragProps = usePauseVideosOnDrag();
   return (
-    <View style={styles.page}>
-      {loading ? (
-        <LoadingOverlay show full />
-      ) : (
-        <ScrollView
-          {...dragProps}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingBottom: CustomSpacing(bottomSpace) }}
-        >
-          {sections?.map(
-            (section, index) =>
-              section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
-          )}
-        </ScrollView>
-      )}
-    </View>
+    <Page isOpening={loading}>
+      <ScrollView
+        {...dragProps}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: CustomSpacing(bottomSpace) }}
+      >
+        {sections?.map(
+          (section, index) =>
+            section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
+        )}
+      </ScrollView>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
-});

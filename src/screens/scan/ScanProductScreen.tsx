@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnableLocationModal, LoadingOverlay } from '@/components';
-import { usePause } from '@/hooks/usePause';
+import { useSettled } from '@/hooks/useSettled';
 import { Colors } from '@/theme';
 import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 import { ScanProductOnboarding } from './ScanProductOnboarding';
@@ -12,20 +12,18 @@ const INTRODUCTION_KEY = 'scanProductOnboarding';
 const START_MS = 400;
 
 function Visit() {
-  const start = usePause(START_MS);
-  const [isStarting, setStarting] = useState(true);
+  const hasStarted = useSettled(true, START_MS);
   const [isIntroduced, setIntroduced] = useState<boolean>();
 
   useEffect(() => {
-    start.start(() => setStarting(false));
     void getAsyncStorageData(INTRODUCTION_KEY).then((seen) => {
       setIntroduced(Boolean(seen));
       // An introduction that is left half-way counts as seen.
       if (!seen) void storeAsyncStorageData(INTRODUCTION_KEY, 'done');
     });
-  }, [start]);
+  }, []);
 
-  if (isStarting || isIntroduced === undefined) return <LoadingOverlay show />;
+  if (!hasStarted || isIntroduced === undefined) return <LoadingOverlay show />;
   return isIntroduced ? <ScanProductQr /> : <ScanProductOnboarding handleDone={() => setIntroduced(true)} />;
 }
 

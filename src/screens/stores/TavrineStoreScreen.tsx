@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, LoadingOverlay, Text } from '@/components';
+import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -16,7 +17,7 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
   const { availableStoreList, shopStore } = useStores();
   const { storePage: page } = shopStore;
   const store = availableStoreList.currentStore;
-  const [offset] = useState(() => new Animated.Value(0));
+  const { scrollY, onScroll } = useScrollOffset();
   const isFocused = useIsFocused();
   const hasAsked = useRef(false);
 
@@ -35,7 +36,7 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
 
   if (!store) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
 
-  const inset = offset.interpolate({
+  const inset = scrollY.interpolate({
     inputRange: [0, 200],
     outputRange: [CustomSpacing(16), 0],
     extrapolate: 'clamp',
@@ -59,7 +60,7 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={styles.sections}
-        onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+        onScroll={onScroll}
       >
         <StoreBanner
           banners={page.storeBannersData?.offline_store_page}

@@ -3,7 +3,7 @@ import type { Product } from '@/types/product';
 import type { ProductReferrer } from '@/types/routes/product';
 import type { FlashSaleStatus } from '@/utils/flashSaleStatus';
 
-export interface SpecialPriceDetail {
+interface SpecialPriceDetail {
   /** What the bag must hold for the offer; shown while it is not `available`. */
   rule?: string;
   available?: boolean;

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Divider, LoadingOverlay } from '@/components';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Divider, Page } from '@/components';
+import { useOpening } from '@/hooks/useOpening';
 import { t } from '@/i18n';
-import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { BigBanners } from './BigBanners';
@@ -14,19 +13,8 @@ import { ThumbnailRail } from './ThumbnailRail';
 
 export const PromotionScreen = observer(() => {
   const { promotions } = useStores().shopStore;
-  const [isLoading, setLoading] = useState(true);
-  useEffect(
-    () => afterInteractions(() => void promotions.getPromotions().then(() => setLoading(false))),
-    [promotions],
-  );
-
-  if (isLoading) {
-    return (
-      <View style={styles.page}>
-        <LoadingOverlay show full />
-      </View>
-    );
-  }
+  const isOpening = useOpening(promotions.getPromotions);
+  if (isOpening) return <Page isOpening />;
 
   const groups = promotions.getPromotionsResponse;
   const banners = groups?.big_promotion_banner ?? [];

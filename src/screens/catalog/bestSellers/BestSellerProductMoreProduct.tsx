@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ProductGrid } from '@/components';
+import { Page, ProductGrid } from '@/components';
+import { useOpening } from '@/hooks/useOpening';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { bottomSpace } from '../lists/metrics';
-import { Page } from '../lists/Page';
-import { useOpening } from '../lists/useOpening';
 import { BEST_SELLER_TILE } from './bannerRules';
 
 /** All best sellers of the category that was chosen last. Without one, the not-found page takes its place. */

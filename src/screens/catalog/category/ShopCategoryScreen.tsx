@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { svgIcons } from '@/assets';
-import { ProductGrid } from '@/components';
+import { Page, ProductGrid } from '@/components';
+import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/types/navigation';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
 import { EmptyList } from '../lists/EmptyList';
-import { Page } from '../lists/Page';
 import { SortBar, TINT_DISTANCE } from '../lists/SortBar';
-import { useScrollOffset } from '../lists/useScrollOffset';
 import { CategoryHeader } from './CategoryHeader';
 import { ChipCategory } from './ChipCategory';
 import { ConcernChips, ConcernPicker } from './Concerns';

@@ -5,6 +5,7 @@ import { scopeConditions } from '@/components/productFilters/filterState';
 import { useStores } from '@/stores/useStores';
 import type { FilterScreenState, ProductListParams } from '@/types/filters';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
+import { toggled } from '@/utils/lists';
 import { isVietnam } from '@/utils/session';
 import { withPriceGuard } from '../lists/priceGuard';
 import { useProductList } from '../lists/useProductList';
@@ -66,13 +67,6 @@ export function useCategoryList(
     setResets(resets + 1);
   }
 
-  function handlePressConcern(id: string) {
-    const { concernIds } = narrowing;
-    narrow({
-      concernIds: concernIds.includes(id) ? concernIds.filter((held) => held !== id) : [...concernIds, id],
-    });
-  }
-
   return {
     grid: list.grid,
     isBusy: list.grid.loading || list.isLoadingMore,
@@ -80,7 +74,7 @@ export function useCategoryList(
     /** Changes with each reset, which also drops the sort. */
     resets,
     concernIds: narrowing.concernIds,
-    handlePressConcern,
+    handlePressConcern: (id: string) => narrow({ concernIds: toggled(narrowing.concernIds, id) }),
     clearConcerns: () => narrow({ concernIds: [] }),
     handleSort: (sort: string) => narrow({ sort, conditions: withPriceGuard(narrowing.conditions, sort) }),
     toggleFilterModal,

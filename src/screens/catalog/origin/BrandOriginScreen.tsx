@@ -7,6 +7,7 @@ import {
   FeaturedBrandsList,
   LoadingOverlay,
   ModalBrandFilterProduct,
+  Page,
   ProductGrid,
   RailHeading,
 } from '@/components';
@@ -17,7 +18,6 @@ import type { Brand } from '@/types/brand';
 import type { ScreenProps } from '@/types/navigation';
 import { BrandCategory } from '../lists/BrandCategory';
 import { NoProducts } from '../lists/EmptyList';
-import { Page } from '../lists/Page';
 import { SortBar } from '../lists/SortBar';
 import { useNarrowedList } from '../lists/useNarrowedList';
 

@@ -5,6 +5,7 @@ import { Carousel } from '@/components';
 import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
+import { union } from '@/utils/lists';
 import { openNotices } from './bannerRules';
 import { EmergencyBannerItem } from './EmergencyBannerItem';
 
@@ -35,7 +36,7 @@ export const EmergencyBanner = observer(() => {
               content={description ?? ''}
               isSingleData={notices.length === 1}
               isShowMore={expanded.includes(_id)}
-              onPressSetMore={() => setExpanded((ids) => [...new Set([...ids, _id])])}
+              onPressSetMore={() => setExpanded((ids) => union(ids, [_id]))}
               onPressClose={() => setDismissed((ids) => [...ids, _id])}
             />
           </View>

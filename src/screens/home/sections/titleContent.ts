@@ -1,10 +1,7 @@
 import { envConfig } from '@/config/envConfig';
 import type { SectionTitle } from '@/types/campaign';
-import { escapeHtml, fillFirstName } from '@/utils/html';
+import { DEFAULT_NAME, escapeHtml, fillFirstName } from '@/utils/html';
 import { capitalizeFirstLetter } from '@/utils/text';
-
-/** How the shop addresses someone whose name it does not know. */
-export const DEFAULT_NAME = 'Vessa';
 
 export const DEFAULT_NEAREST_STORE_HTML_TITLE =
   '<p><strong>From the Nearest Tavrine Stores From You</strong></p>';

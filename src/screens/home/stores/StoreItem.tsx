@@ -4,7 +4,7 @@ import { HStack, Icon, Image, Text } from '@/components';
 import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { Coordinates, OfflineStore } from '@/types/offlineStore';
-import { getDistanceFromLatLonInKm } from '@/utils/distance';
+import { addressLine, cityOf, distanceTo } from '@/utils/offlineStores';
 
 interface StoreItemProps {
   data: OfflineStore;
@@ -12,20 +12,9 @@ interface StoreItemProps {
   onPress: () => void;
 }
 
-function distanceText({ information }: OfflineStore, from: StoreItemProps['latlong']) {
-  if (!from || !information?.latitude || !information.longitude) return undefined;
-  const km = getDistanceFromLatLonInKm(
-    from.latitude,
-    from.longitude,
-    information.latitude,
-    information.longitude,
-  );
-  return `${km.toFixed(2)} Km`;
-}
-
 export function StoreItem({ data, latlong, onPress }: StoreItemProps) {
-  const city = typeof data.city === 'string' ? data.city : data.city?.name;
-  const whereabouts = [distanceText(data, latlong), city].filter(Boolean).join(' • ');
+  const distance = latlong ? distanceTo(data, latlong)?.toFixed(2) : undefined;
+  const whereabouts = [distance && `${distance} Km`, cityOf(data)?.name].filter(Boolean).join(' • ');
 
   return (
     <View style={styles.card}>
@@ -48,7 +37,7 @@ export function StoreItem({ data, latlong, onPress }: StoreItemProps) {
           </Pressable>
         </HStack>
         <Text numberOfLines={2} style={styles.small}>
-          {data.address?.replace('\n', ' ')}
+          {addressLine(data)}
         </Text>
         <HStack gap={CustomSpacing(4)} alignItems="center">
           <Icon

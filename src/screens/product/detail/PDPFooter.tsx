@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Text, useSheet } from '@/components';
+import { FooterBar, GlobalButton, Icon, Text, useSheet } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
-import { FooterBar } from '../common/ProductPageFrame';
 import { ModalChatPopUp } from './ModalChatPopUp';
 
 interface PDPFooterProps {

@@ -1,7 +1,6 @@
-import { GlobalButton, HStack } from '@/components';
+import { FooterBar, GlobalButton, HStack } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
-import { FooterBar } from '../common/ProductPageFrame';
 
 interface FooterProps {
   /** The variant can be bought in the shop now. */

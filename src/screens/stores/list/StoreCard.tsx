@@ -3,7 +3,7 @@ import { type IconComponent, svgIcons } from '@/assets';
 import { Icon, Image, Text } from '@/components';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
-import { addressLine } from './storeRules';
+import { addressLine } from '@/utils/offlineStores';
 
 type DistanceText = (km: number) => string;
 

@@ -5,8 +5,8 @@ import { links } from '@/platform/links';
 import { CustomSpacing } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
 import { mapAddress } from '@/utils/mapAddress';
+import { addressLine, coordinatesOf } from '@/utils/offlineStores';
 import { DistanceAndHours } from './StoreCard';
-import { addressLine, coordinatesOf } from './storeRules';
 
 export const exactDistance = (km: number) => `${km.toFixed(2)} km`;
 

@@ -1,26 +1,9 @@
 import type { Coordinates, NearMeGroup, OfflineStore } from '@/types/offlineStore';
-import { getDistanceFromLatLonInKm } from '@/utils/distance';
 import { groupStoresByCity } from '@/utils/lists';
-
-const cityOf = ({ city }: OfflineStore) => (typeof city === 'string' ? { id: city, name: city } : city);
+import { cityOf, distanceTo } from '@/utils/offlineStores';
 
 export const anyContains = (texts: (string | undefined)[], keyword: string) =>
   texts.some((text) => (text ?? '').toLowerCase().includes(keyword.toLowerCase()));
-
-export const addressLine = ({ address }: OfflineStore) => address?.replace('\n', ' ');
-
-export function coordinatesOf({ information }: OfflineStore): Coordinates | undefined {
-  const { latitude, longitude } = information ?? {};
-  return latitude && longitude ? { latitude: Number(latitude), longitude: Number(longitude) } : undefined;
-}
-
-function withDistance(store: OfflineStore, from: Coordinates): OfflineStore {
-  const to = coordinatesOf(store);
-  return {
-    ...store,
-    distance: to && getDistanceFromLatLonInKm(from.latitude, from.longitude, to.latitude, to.longitude),
-  };
-}
 
 const reach = ({ distance }: OfflineStore) => distance ?? Number.MAX_VALUE;
 
@@ -31,7 +14,9 @@ export function directoryGroups(all: OfflineStore[], keyword: string, position?:
     return !keyword || (texts.every(Boolean) && anyContains(texts, keyword));
   });
   const ordered = position
-    ? found.map((store) => withDistance(store, position)).sort((a, b) => reach(a) - reach(b))
+    ? found
+        .map((store) => ({ ...store, distance: distanceTo(store, position) }))
+        .sort((a, b) => reach(a) - reach(b))
     : found;
   return groupStoresByCity(ordered.map((store) => ({ ...store, city: cityOf(store) }))).map(
     ({ city = '', stores }) => ({ city, stores }),

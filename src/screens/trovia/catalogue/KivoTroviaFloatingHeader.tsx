@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Icon, Spacer, Text } from '@/components';
+import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { Colors, CustomSpacing } from '@/theme';
 import { getUserLevelAsset, getUserLevelText } from '@/utils/tiers';
 import { KivoTroviaHeader } from '../common/KivoTroviaHeader';
@@ -11,17 +12,15 @@ const FADE_TO = 45;
 
 /** Follows the scrolling of one list at a time; another `list` starts at its top. */
 export function useFloatingHeader(list: unknown) {
-  const [offset] = useState(() => new Animated.Value(0));
   const [state, setState] = useState({ list, isShown: false });
   if (state.list !== list) setState({ list, isShown: false });
 
-  function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
-    offset.setValue(contentOffset.y);
-    const isShown = contentOffset.y > FADE_FROM;
+  const { scrollY, onScroll } = useScrollOffset((offset) => {
+    const isShown = offset > FADE_FROM;
     if (isShown !== state.isShown) setState({ list, isShown });
-  }
+  });
 
-  return { offset, isShown: state.isShown, onScroll };
+  return { offset: scrollY, isShown: state.isShown, onScroll };
 }
 
 export function KivoTroviaFloatingHeader({

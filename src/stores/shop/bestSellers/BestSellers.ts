@@ -4,6 +4,7 @@ import type { BestSellerSection, ReviewedBestSeller } from '@/types/bestSeller';
 import type { Campaign } from '@/types/campaign';
 import type { Product } from '@/types/product';
 import { Pager } from '../../core/Pager';
+import { byId } from '../../core/pagers';
 import { type Outcome, request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
 import { DefaultBestSellers } from './DefaultBestSellers';
@@ -27,7 +28,7 @@ export class BestSellers {
 
   readonly more = new Pager<Product, BestSellerSection>({
     limit: 12,
-    keyOf: ({ _id }) => _id,
+    keyOf: byId,
     fetchPage: (section, { skip }) => catalogService.getBestSellerBySection({ ...section, skip }),
   });
   readonly defaults = new DefaultBestSellers();

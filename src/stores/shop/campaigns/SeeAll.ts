@@ -1,6 +1,7 @@
 import { catalogService } from '@/services/catalog';
 import type { SectionRequest } from '@/services/catalog/campaignPages';
 import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
 import { makeTopic } from '@/stores/core/topic';
 import type { Product } from '@/types/product';
 
@@ -12,7 +13,7 @@ type Section = Pick<SectionRequest, 'slug' | 'title' | 'category' | 'tab_code' |
 export class SeeAll {
   readonly pager = new Pager<Product, Section>({
     limit: 10,
-    keyOf: ({ _id }) => _id,
+    keyOf: byId,
     fetchPage: ({ isPromotion, ...section }, page) =>
       isPromotion
         ? catalogService.getProductPromotionCampaign({ ...section, ...page })

@@ -2,6 +2,7 @@ import { catalogService } from '@/services/catalog';
 import type { ProductListParams } from '@/types/filters';
 import type { Product } from '@/types/product';
 import { Pager } from '../../core/Pager';
+import { byId } from '../../core/pagers';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
 
@@ -9,7 +10,7 @@ import { makeTopic } from '../../core/topic';
 export class ProductSearch {
   readonly catalogPages = new Pager<Product, ProductListParams>({
     limit: 5,
-    keyOf: ({ _id }) => _id,
+    keyOf: byId,
     fetchPage: (query, page) => catalogService.getSearchCatalogList({ ...query, ...page }),
   });
 

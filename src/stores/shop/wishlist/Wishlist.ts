@@ -1,6 +1,6 @@
 import { catalogService } from '@/services/catalog';
 import { Pager } from '@/stores/core/Pager';
-import { reload } from '@/stores/core/pagers';
+import { byId, reload } from '@/stores/core/pagers';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
@@ -31,7 +31,7 @@ export class Wishlist {
   /** Each product's `default_combination` is the wishlisted variant. */
   readonly pager = new Pager<Product, ListQuery>({
     limit: ({ limit = PAGE_SIZE }) => limit,
-    keyOf: ({ _id }) => _id,
+    keyOf: byId,
     fetchPage: (query, page) => catalogService.getWishlist({ ...query, ...page }),
   });
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingOverlay } from '@/components';
 import { Colors } from '@/theme';
+import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 
 /** A white page that shows only a spinner while it opens. */
 export const Page = ({ isOpening, children }: PropsWithChildren<{ isOpening?: boolean }>) => (
