@@ -98,7 +98,6 @@ export { HtmlText } from './HtmlText/HtmlText';
 export { HostedImage } from './Image/HostedImage';
 export { Image } from './Image/Image';
 export { ImageUriRealSize } from './Image/ImageUriRealSize';
-export { RemoteImage } from './Image/RemoteImage';
 export { ImageProfile } from './ImageProfile/ImageProfile';
 export { ImageViewer } from './ImageViewer/ImageViewer';
 export { InlineLink } from './InlineLink/InlineLink';

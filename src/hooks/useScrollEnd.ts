@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
+import { usePause } from './usePause';
 import { useStableCallback } from './useStableCallback';
 
 const QUIET_MS = 150;
@@ -8,11 +9,7 @@ const QUIET_MS = 150;
  * end event misses scrolls made by code on Android, and every scroll in a browser.
  */
 export function useScrollEnd(onEnd: () => void) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pause = usePause(QUIET_MS);
   const end = useStableCallback(onEnd);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(end, QUIET_MS);
-  }, [end]);
+  return useCallback(() => pause.start(end), [pause, end]);
 }

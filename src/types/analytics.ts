@@ -1,4 +1,5 @@
 import type { Product } from './product';
+import type { ProductReferrer } from './routes/product';
 
 export interface UtmValues {
   utm_source: string;
@@ -13,12 +14,7 @@ export interface UtmData extends UtmValues {
 }
 
 /** How the user came to a product: through one of the rails, or else from the route `source`. */
-export interface ProductReferral {
-  isProductRecomended?: boolean;
-  isPeopleAlsoBuy?: boolean;
-  isProductTrending?: boolean;
-  isProductPopular?: boolean;
-  isSearchInitial?: boolean;
+export interface ProductReferral extends ProductReferrer {
   source?: string;
 }
 

@@ -20,18 +20,15 @@ export interface Brand {
   my_kivo_sql_id?: number;
 }
 
-export interface BrandOrigin {
-  country: string;
-  country_tag_id: string;
-  flag?: string;
-}
-
 /** A country of origin, as the brands that come from it name it. */
 export interface OriginEntry {
   country: string;
   country_tag_id: string;
   flag?: string;
 }
+
+/** The same record in the letter index of origins. */
+export type BrandOrigin = OriginEntry;
 
 /** The index letters that have entries. */
 export interface BrandInitials {

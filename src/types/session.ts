@@ -6,11 +6,6 @@ export type CountryCode = 'ID' | 'VN';
 /** "vn" is the app's own code; the standard tag, which the date library takes, is "vi". */
 export type Language = 'id' | 'vn';
 
-export interface LatLong {
-  latitude: number;
-  longitude: number;
-}
-
 interface Region {
   name?: string;
 }

@@ -2,7 +2,7 @@ import { groupBy, union } from './lists';
 
 export const listAlphabet = [...'#ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-const initialOf = (text: string) => (/^\d/.test(text) ? '#' : text.charAt(0).toUpperCase());
+export const initialOf = (text: string) => (/^\d/.test(text) ? '#' : text.charAt(0).toUpperCase());
 
 export interface LetterGroup<Item> {
   title: string;

@@ -1,4 +1,5 @@
 import { envConfig } from '@/config/envConfig';
+import { digitsIn } from './text';
 
 type PhoneNumber = string | number | null | undefined;
 
@@ -33,7 +34,7 @@ export function separateCountryCode(number: string, defaultCode: string | 0 = 0)
   return { countryCode: code ?? defaultCode, localNumber: number.slice(code?.length ?? 0) };
 }
 
-const digitsOf = (number: PhoneNumber) => String(number ?? '').replace(/\D/g, '');
+const digitsOf = (number: PhoneNumber) => digitsIn(String(number ?? ''));
 
 /** Shows the last three digits and hides even the number's length. */
 export const formatMaskPhone = (number: PhoneNumber) =>

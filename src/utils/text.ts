@@ -23,6 +23,8 @@ export function truncateString(text: string, length: number) {
 
 export const stringCutter = (text: string, length: number) => text.slice(0, length);
 
+export const digitsIn = (text: string) => text.replace(/\D/g, '');
+
 export const removeZeroFirstString = (text: string) => text.replace(/^0/, '');
 
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

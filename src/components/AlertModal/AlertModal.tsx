@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Modal, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { IconButton } from '../icons/IconButton';
+import { Overlay } from '../Overlay/Overlay';
 import { Text } from '../Text/Text';
 import { AlertButtons, type AlertButtonsProps } from './AlertButtons';
 
@@ -52,45 +53,36 @@ export function AlertModal({
   ...buttons
 }: AlertModalProps) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={isVisible}
-      onRequestClose={() => onRequestClose()}
-    >
-      <View style={[styles.layer, containerStyle]}>
-        <View style={[styles.card, container]}>
-          <View style={styles.titleRow}>
-            {title ? (
-              <Text role="heading" style={[titleStyle, styles.title, moreTitleStyle]}>
-                {showTitleInUpperCase ? title.toUpperCase() : title}
-              </Text>
-            ) : null}
-            {showCrossIcon && (
-              <IconButton
-                accessibilityLabel={t('Close')}
-                iconSource={svgIcons.CLOSE_ICON}
-                width={crossIconSize}
-                height={crossIconSize}
-                fill={crossIconColor}
-                onPress={onRequestClose}
-              />
-            )}
-          </View>
-          <View>
-            {image && <Icon xml={image} width={73} height={74} style={styles.image} />}
-            {children ?? <Text style={messageStyle}>{message}</Text>}
-          </View>
-          <AlertButtons {...buttons} onCancel={onCancel} />
+    <Overlay isVisible={isVisible} style={containerStyle} onRequestClose={onRequestClose}>
+      <View style={[styles.card, container]}>
+        <View style={styles.titleRow}>
+          {title ? (
+            <Text role="heading" style={[titleStyle, styles.title, moreTitleStyle]}>
+              {showTitleInUpperCase ? title.toUpperCase() : title}
+            </Text>
+          ) : null}
+          {showCrossIcon && (
+            <IconButton
+              accessibilityLabel={t('Close')}
+              iconSource={svgIcons.CLOSE_ICON}
+              width={crossIconSize}
+              height={crossIconSize}
+              fill={crossIconColor}
+              onPress={onRequestClose}
+            />
+          )}
         </View>
+        <View>
+          {image && <Icon xml={image} width={73} height={74} style={styles.image} />}
+          {children ?? <Text style={messageStyle}>{message}</Text>}
+        </View>
+        <AlertButtons {...buttons} onCancel={onCancel} />
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.BLACK_50 },
   card: {
     width: '95%',
     gap: CustomSpacing(16),

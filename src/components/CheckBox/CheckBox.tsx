@@ -1,20 +1,23 @@
 import { svgIcons } from '@/assets';
-import { IconButton } from '../icons/IconButton';
+import { IconButton, type IconButtonProps, type Labelled } from '../icons/IconButton';
 
-interface CheckBoxProps {
-  checked: boolean;
-  disabled?: boolean;
-  accessibilityLabel: string;
-  onChange: (checked: boolean) => void;
-}
+type CheckBoxProps = Labelled &
+  Pick<IconButtonProps, 'disabled' | 'hitSlop' | 'spacerSize' | 'containerStyle'> & {
+    checked: boolean;
+    /** In design units. */
+    size?: number;
+    onChange: (checked: boolean) => void;
+  };
 
-export const CheckBox = ({ checked, disabled, accessibilityLabel, onChange }: CheckBoxProps) => (
+/** Its children stand beside the box, and a press on them ticks it too. */
+export const CheckBox = ({ checked, size, onChange, ...button }: CheckBoxProps) => (
   <IconButton
+    {...button}
     role="checkbox"
-    disabled={disabled}
     aria-checked={checked}
-    accessibilityLabel={accessibilityLabel}
     iconSource={checked ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
+    width={size}
+    height={size}
     onPress={() => onChange(!checked)}
   />
 );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { digitsIn } from '@/utils/text';
 
 export interface FieldTextOptions {
   value?: string | null;
@@ -26,7 +27,7 @@ export function useFieldText({ value, onChange, prefix, suffix, isPhoneNumber }:
   }
 
   function edit(typed: string) {
-    const cleaned = isPhoneNumber ? typed.replace(/\D/g, '') : typed;
+    const cleaned = isPhoneNumber ? digitsIn(typed) : typed;
     setText(cleaned);
     onChange?.(withAffix(cleaned));
   }

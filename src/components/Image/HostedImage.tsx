@@ -5,7 +5,7 @@ import { CONTENT_FIT } from './imageSource';
 /** A hosted picture of the registry; its packaged copy stands in until it arrives, or if it never does. */
 export const HostedImage = ({
   picture: { HIGH, LOW },
-  resizeMode = 'contain',
+  resizeMode = 'cover',
   ...image
 }: { picture: RemotePicture } & Omit<ImageProps, 'source'>) => (
   <Image

@@ -4,6 +4,7 @@ import { type ReactElement, type Ref, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors, CustomSpacing } from '@/theme';
 import type { LetterGroup } from '@/utils/alphabet';
+import { START_AFRESH } from '../PagedList/startAfresh';
 import { Text } from '../Text/Text';
 
 export type LetterRow<Item> = { kind: 'heading'; title: string } | { kind: 'item'; item: Item };
@@ -40,9 +41,6 @@ const plainHeading = (title: string) => (
     {title}
   </Text>
 );
-
-// A narrowed list holds other rows, so there is no position to keep.
-const START_AFRESH = { disabled: true };
 
 function SheetList<Row>(props: FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> }) {
   return <FlashList {...props} renderScrollComponent={useBottomSheetScrollableCreator()} />;

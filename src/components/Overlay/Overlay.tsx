@@ -1,14 +1,22 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/theme';
 
 interface OverlayProps {
   isVisible?: boolean;
   /** The back button. Without it, that does nothing. */
   onRequestClose?: () => void;
+  /** The dimmed layer. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A dimmed window over the whole app that centres its content. */
-export function Overlay({ isVisible = true, onRequestClose, children }: PropsWithChildren<OverlayProps>) {
+export function Overlay({
+  isVisible = true,
+  onRequestClose,
+  style,
+  children,
+}: PropsWithChildren<OverlayProps>) {
   return (
     <Modal
       transparent
@@ -17,11 +25,11 @@ export function Overlay({ isVisible = true, onRequestClose, children }: PropsWit
       visible={isVisible}
       onRequestClose={() => onRequestClose?.()}
     >
-      <View style={styles.layer}>{children}</View>
+      <View style={[styles.layer, style]}>{children}</View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(9, 0, 0, 0.50)' },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.BLACK_50 },
 });

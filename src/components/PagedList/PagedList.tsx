@@ -6,6 +6,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { GridSpinner } from '../product/grid/ProductGrid';
+import { START_AFRESH } from './startAfresh';
 
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'loaded' | 'error'> & { loadMore(): unknown };
 
@@ -35,9 +36,6 @@ interface PagedListProps<Item>
   onEndReachedThreshold?: number;
   backgroundColor?: string;
 }
-
-// Another query holds other rows, so there is no position to keep.
-const START_AFRESH = { disabled: true };
 
 /** A screen's one virtualised scroller over a `Pager`. Products have `ProductGrid`. */
 export const PagedList = observer(function PagedList<Item>({

@@ -1,19 +1,18 @@
 import { type Ref, useState } from 'react';
 import { t } from '@/i18n';
+import type { ReportReason } from '@/types/newsfeed';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { SheetHandle } from '../BaseModal/types';
 import { ReportForm } from './ReportForm';
 
-const REASONS = ['spam', 'offensive', 'inappropriate'] as const;
+const REASONS: ReportReason[] = ['spam', 'offensive', 'inappropriate'];
 const CLEAR_MS = 100;
-
-export type ContentReportReason = (typeof REASONS)[number];
 
 interface ReportNewsfeedProps {
   innerRef: Ref<SheetHandle>;
   close: () => void;
   /** The host sends the report and closes the sheet. */
-  onSubmit: (reason: ContentReportReason) => void;
+  onSubmit: (reason: ReportReason) => void;
 }
 
 export function ReportNewsfeed({ innerRef, close, onSubmit }: ReportNewsfeedProps) {
@@ -33,9 +32,9 @@ export function ReportNewsfeed({ innerRef, close, onSubmit }: ReportNewsfeedProp
 
 // The choice lives inside the sheet, so every opening starts without one.
 function ReasonPicker({ close, onSubmit }: Omit<ReportNewsfeedProps, 'innerRef'>) {
-  const [chosen, setChosen] = useState<ContentReportReason>();
+  const [chosen, setChosen] = useState<ReportReason>();
 
-  function submit(reason: ContentReportReason) {
+  function submit(reason: ReportReason) {
     onSubmit(reason);
     setTimeout(() => setChosen(undefined), CLEAR_MS);
   }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { useMoment } from '@/hooks/useMoment';
 import { Colors } from '@/theme';
 import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { VStack } from '../Stack/Stack';
@@ -32,22 +33,16 @@ export function SimpleTabBar<Key extends string | number>({
   ...rules
 }: SimpleTabBarProps<Key>) {
   const [chosenKey, setChosenKey] = useState(initialRoute || undefined);
-  const [isSwitching, setIsSwitching] = useState(false);
+  const [isSwitching, beginSwitch] = useMoment(SWITCH_MS);
   const activeKey = chosenKey ?? tabs[0]?.key;
 
   useEffect(() => {
     if (initialRoute) setChosenKey(initialRoute);
   }, [initialRoute]);
 
-  useEffect(() => {
-    if (!isSwitching) return;
-    const timer = setTimeout(() => setIsSwitching(false), SWITCH_MS);
-    return () => clearTimeout(timer);
-  }, [isSwitching]);
-
   function press(key: Key) {
     setChosenKey(key);
-    if (showLoading) setIsSwitching(true);
+    if (showLoading) beginSwitch();
     onTabChanged?.(key);
   }
 

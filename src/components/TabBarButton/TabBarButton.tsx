@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useMoment } from '@/hooks/useMoment';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { SkeletonPlaceholderCustom } from '../skeletons/SkeletonPlaceholderCustom';
 import { Text } from '../Text/Text';
@@ -34,16 +35,10 @@ export function TabBarButton<Key extends string | number, Additional>({
   paddingRight = 0,
 }: TabBarButtonProps<Key, Additional>) {
   const [activeKey, setActiveKey] = useState(tabs[0]?.key);
-  const [isSwitching, setSwitching] = useState(false);
-
-  useEffect(() => {
-    if (!isSwitching) return;
-    const timer = setTimeout(() => setSwitching(false), SWITCH_MS);
-    return () => clearTimeout(timer);
-  }, [isSwitching]);
+  const [isSwitching, beginSwitch] = useMoment(SWITCH_MS);
 
   function handleTabPress({ key, additional }: Tab<Key, Additional>) {
-    setSwitching(true);
+    beginSwitch();
     setActiveKey(key);
     onChange?.(key, additional);
   }

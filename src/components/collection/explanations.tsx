@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CDN_URL, images, svgIcons } from '@/assets';
+import { images, svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
 import { toTitleCase } from '@/utils/text';
 import { BaseModal } from '../BaseModal/BaseModal';
-import { Image } from '../Image/Image';
+import { HostedImage } from '../Image/HostedImage';
 import { IconButton } from '../icons/IconButton';
 import { Text } from '../Text/Text';
 import type { CollectionSheetProps } from './types';
@@ -43,17 +43,9 @@ function Explanation({
 }
 
 export function CollectionCoverImageTooltip(sheet: CollectionSheetProps) {
-  const { HIGH, LOW } = images.COLLECTION_COVER;
   return (
     <Explanation {...sheet} title={t('COVER IMAGE')}>
-      <Image
-        source={{ uri: CDN_URL + HIGH }}
-        placeholder={LOW}
-        defaultSource={LOW}
-        resizeMode="cover"
-        useLoader={false}
-        style={styles.example}
-      />
+      <HostedImage picture={images.COLLECTION_COVER} style={styles.example} />
       <Text style={styles.text}>
         {t('Cover Image harus berdimensi 3:1, berbentuk landscape dan maksimal ukuran file 5MB.')}
       </Text>

@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { svgIcons } from '@/assets';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
 import type { LetterGroup } from '@/utils/alphabet';
 import { textAt } from '@/utils/records';
+import { CheckBox } from '../CheckBox/CheckBox';
 import { Image } from '../Image/Image';
-import { IconButton } from '../icons/IconButton';
 import { LetterList } from '../LetterList/LetterList';
 import { Text } from '../Text/Text';
 
@@ -36,23 +35,20 @@ export function FilterCheckboxList<Item extends object>({
     const isTicked = selectedList.includes(item[idKeyMap]);
     const label = String(item[labelKeyMap] ?? '');
     return (
-      <IconButton
-        role="checkbox"
-        aria-checked={isTicked}
+      <CheckBox
+        checked={isTicked}
         accessibilityLabel={label}
-        iconSource={isTicked ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
-        width={16}
-        height={16}
+        size={16}
         spacerSize={CustomSpacing(8)}
         hitSlop={0}
         containerStyle={styles.row}
-        onPress={() => onSelected(item)}
+        onChange={() => onSelected(item)}
       >
         {isCountry && <Image source={{ uri: textAt(item, 'flag') }} resizeMode="cover" style={styles.flag} />}
         <Text type="decorativeLight" style={styles.label}>
           {label}
         </Text>
-      </IconButton>
+      </CheckBox>
     );
   }
 

@@ -4,7 +4,8 @@ import type { IconComponent } from '@/assets';
 import { Spacer } from '../Spacer/Spacer';
 import { Icon, type IconProps } from './Icon';
 
-type Labelled =
+/** A button without content of its own needs a name for screen readers. */
+export type Labelled =
   { accessibilityLabel: string; children?: ReactNode } | { accessibilityLabel?: string; children: ReactNode };
 
 export type IconButtonProps = Labelled &

@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { CDN_URL, images, svgIcons } from '@/assets';
+import { images, svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { CompleteBeautyProfileCard } from '../beautyInvitations/CompleteBeautyProfileCard';
 import { UpdateBeautyProfileNotice } from '../beautyInvitations/UpdateBeautyProfileNotice';
-import { Image } from '../Image/Image';
+import { HostedImage } from '../Image/HostedImage';
 import { Icon } from '../icons/Icon';
 import { ProductCard } from '../product/card/ProductCard';
 import { RailHeading } from './RailHeading';
@@ -90,7 +90,6 @@ export function ProductList({
 
 function WriteReviewBanner() {
   const navigation = useNavigation();
-  const { HIGH, LOW } = images.DEFAULT_YOUR_REVIEW;
 
   return (
     <Pressable
@@ -99,14 +98,7 @@ function WriteReviewBanner() {
       style={styles.inset}
       onPress={() => navigation.navigate('SelectProductScreen')}
     >
-      <Image
-        source={{ uri: CDN_URL + HIGH }}
-        placeholder={LOW}
-        defaultSource={LOW}
-        resizeMode="cover"
-        useLoader={false}
-        style={styles.banner}
-      />
+      <HostedImage picture={images.DEFAULT_YOUR_REVIEW} style={styles.banner} />
     </Pressable>
   );
 }

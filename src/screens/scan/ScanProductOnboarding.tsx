@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { images } from '@/assets';
-import { GlobalButton, PaginationDot, RemoteImage, Spacer, Text } from '@/components';
+import { GlobalButton, HostedImage, PaginationDot, Spacer, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, dimensions, Layout, TEXT_SIZE } from '@/theme';
 
@@ -42,7 +42,7 @@ export function ScanProductOnboarding({ handleDone }: { handleDone: () => void }
       >
         {SLIDES.map(({ picture, heading, text }) => (
           <View key={heading} style={styles.slide}>
-            <RemoteImage picture={picture} resizeMode="contain" style={styles.picture} />
+            <HostedImage picture={picture} resizeMode="contain" style={styles.picture} />
             <Text role="heading" type="textBaseBold" style={[TEXT_SIZE.large, styles.centred]}>
               {t(heading)}
             </Text>

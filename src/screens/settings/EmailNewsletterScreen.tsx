@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, IconButton, LoadingOverlay, Text } from '@/components';
+import { CheckBox, GlobalButton, Icon, LoadingOverlay, Text } from '@/components';
 import { FooterBar } from '@/components/FooterBar/FooterBar';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -43,18 +43,15 @@ export const EmailNewsletterScreen = observer(() => {
   const renderColumn = (platforms: typeof PLATFORMS) => (
     <View style={styles.column}>
       {platforms.map(({ key, label }) => (
-        <IconButton
+        <CheckBox
           key={key}
-          role="checkbox"
-          aria-checked={ticked.includes(key)}
-          iconSource={ticked.includes(key) ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
-          width={16}
-          height={16}
+          checked={ticked.includes(key)}
+          size={16}
           spacerSize={8}
-          onPress={() => setTicked(toggled(ticked, key))}
+          onChange={() => setTicked(toggled(ticked, key))}
         >
           <Text>{label}</Text>
-        </IconButton>
+        </CheckBox>
       ))}
     </View>
   );

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { RemoteImage, SkeletonPlaceholderCustom } from '@/components';
+import { HostedImage, SkeletonPlaceholderCustom } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, phoneType } from '@/theme';
@@ -56,7 +56,7 @@ export const OurStoreScreen = observer(() => {
         contentContainerStyle={styles.content}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SHADOW_FROM)}
       >
-        <RemoteImage
+        <HostedImage
           picture={isVietnam() ? images.OUR_STORE_BANNER_VN : images.OUR_STORE_BANNER}
           style={styles.banner}
         />

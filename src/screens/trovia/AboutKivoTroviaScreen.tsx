@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { GlobalButton, Icon, RemoteImage, Spacer, Text } from '@/components';
+import { GlobalButton, HostedImage, Icon, Spacer, Text } from '@/components';
 import { envConfig } from '@/config/envConfig';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -24,7 +24,7 @@ export function AboutKivoTroviaScreen({ navigation }: ScreenProps<'AboutKivoTrov
   return (
     <LinearGradient colors={[Colors.PALE_PINK_10, Colors.FLAMINGO_200]} style={Layout.flex}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-        <RemoteImage picture={images.TROVIA_HEAD_BG_DEFAULT} style={styles.backdrop} />
+        <HostedImage picture={images.TROVIA_HEAD_BG_DEFAULT} style={styles.backdrop} />
         <KivoTroviaHeader title="About KIVO Trovia" />
         <View style={styles.content}>
           <View style={Layout.flexCenter}>

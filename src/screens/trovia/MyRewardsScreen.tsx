@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { RemoteImage, Text } from '@/components';
+import { HostedImage, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import { KivoTroviaHeader } from './common/KivoTroviaHeader';
 import { TroviaRewardList } from './rewards/TroviaRewardList';
@@ -15,7 +15,7 @@ export function MyRewardsScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <RemoteImage picture={images.BG_MYREWARD_TROVIA} style={StyleSheet.absoluteFill} />
+        <HostedImage picture={images.BG_MYREWARD_TROVIA} style={StyleSheet.absoluteFill} />
         <KivoTroviaHeader title="My Rewards" />
       </View>
       <View role="tablist" style={styles.pill}>

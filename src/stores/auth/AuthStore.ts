@@ -1,5 +1,6 @@
 import { loadSessionRecord, saveSessionRecord } from '@/platform/sessionRecord';
-import type { AuthUser, Country, CountryCode, Language, LatLong, SessionRecord } from '@/types/session';
+import type { Coordinates } from '@/types/offlineStore';
+import type { AuthUser, Country, CountryCode, Language, SessionRecord } from '@/types/session';
 import { safePromise } from '@/utils/safePromise';
 import { bindSession } from '@/utils/session';
 import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
@@ -33,7 +34,7 @@ export class AuthStore implements SessionRecord {
   isBranchLoading = false;
   /** A referral or password-reset link opened the current flow. */
   isNavigationViaDeeplink = false;
-  savedLatLong: LatLong | null = null;
+  savedLatLong: Coordinates | null = null;
 
   readonly signIn: SignIn;
   readonly signOut: SignOut;
@@ -121,7 +122,7 @@ export class AuthStore implements SessionRecord {
     this.isNavigationViaDeeplink = viaDeeplink;
   }
 
-  saveGlobalLatLong(position: LatLong | null) {
+  saveGlobalLatLong(position: Coordinates | null) {
     this.savedLatLong = position;
   }
 

@@ -1,4 +1,5 @@
 import type { ApiFailure, ApiResponse } from '@/types/api';
+import { uniqueBy } from '@/utils/lists';
 import { type Answer, type Outcome, request } from './request';
 import { makeTopic, RESET, resetTopic } from './topic';
 
@@ -155,7 +156,7 @@ export class Pager<Item, Query = void, Payload = Item[]> {
   private accept(received: Received<Item>, page: Page, append: boolean) {
     const { keyOf, step = page.limit, hasMore } = this.options;
     const all = append ? [...this.items, ...received.items] : received.items;
-    this.items = keyOf ? distinct(all, keyOf) : all;
+    this.items = keyOf ? uniqueBy(all, keyOf) : all;
     this.total = received.total ?? (append ? this.total : null);
     this.skip = page.skip + step;
     this.loaded = true;
@@ -164,9 +165,4 @@ export class Pager<Item, Query = void, Payload = Item[]> {
     const moreByDefault = this.total === null ? count >= page.limit : count > 0 && this.skip < this.total;
     this.hasMore = hasMore?.(received, page) ?? moreByDefault;
   }
-}
-
-function distinct<Item>(items: Item[], keyOf: (item: Item) => unknown) {
-  const seen = new Set<unknown>();
-  return items.filter((item) => !seen.has(keyOf(item)) && seen.add(keyOf(item)));
 }

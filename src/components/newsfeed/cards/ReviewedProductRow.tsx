@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomSpacing } from '@/theme';
 import type { ReviewedProduct } from '@/types/review';
 import { convertToK } from '@/utils/counts';
+import { coverOf } from '@/utils/products';
 import { Image } from '../../Image/Image';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { Text } from '../../Text/Text';
@@ -20,11 +21,7 @@ export function ReviewedProductRow({ product }: { product: ReviewedProduct }) {
         style={styles.product}
         onPress={() => navigation.navigate('DetailProductReviewScreen', { id, title: name })}
       >
-        <Image
-          useCDN
-          source={{ uri: pictures?.find(({ is_cover }) => is_cover)?.url }}
-          style={styles.picture}
-        />
+        <Image useCDN source={{ uri: coverOf(pictures)?.url }} style={styles.picture} />
         <View style={styles.names}>
           <Text type="brandLabel" numberOfLines={1}>
             {brand?.name?.toUpperCase()}

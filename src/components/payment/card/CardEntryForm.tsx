@@ -4,9 +4,9 @@ import { svgIcons } from '@/assets';
 import { Colors, CustomSpacing } from '@/theme';
 import type { CardDetails, PaymentMethod } from '@/types/payment';
 import { isVietnam } from '@/utils/session';
+import { CheckBox } from '../../CheckBox/CheckBox';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
 import { Icon } from '../../icons/Icon';
-import { IconButton } from '../../icons/IconButton';
 import { KeyboardSafeView } from '../../KeyboardSafeView/KeyboardSafeView';
 import { Spacer } from '../../Spacer/Spacer';
 import { Text } from '../../Text/Text';
@@ -49,15 +49,9 @@ export const CardEntryForm = observer((props: CardEntryFormProps) => {
     <View style={styles.fields}>
       <CardFields texts={entry.texts} onEdit={entry.edit} />
       {!(hideSaveCard || onManageCard || isRetry) && (
-        <IconButton
-          role="checkbox"
-          aria-checked={entry.save_cc}
-          iconSource={entry.save_cc ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
-          spacerSize={CustomSpacing(8)}
-          onPress={entry.toggleSave}
-        >
+        <CheckBox checked={entry.save_cc} spacerSize={CustomSpacing(8)} onChange={entry.toggleSave}>
           <Text>Simpan kartu untuk pembayaran berikutnya</Text>
-        </IconButton>
+        </CheckBox>
       )}
       <View style={styles.note}>
         <View style={styles.watermark}>

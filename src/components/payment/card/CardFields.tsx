@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
 import { CustomSpacing, Layout } from '@/theme';
+import { digitsIn } from '@/utils/text';
 import { GlobalTextInput } from '../../GlobalTextInput/GlobalTextInput';
 import { Image } from '../../Image/Image';
 import { Icon } from '../../icons/Icon';
 import { Spacer } from '../../Spacer/Spacer';
-import { type CardTexts, cvvLength, digitsIn, groupCardNumber, groupExpiry } from './cardInput';
+import { type CardTexts, cvvLength, groupCardNumber, groupExpiry } from './cardInput';
 
 interface CardFieldsProps {
   texts: CardTexts;

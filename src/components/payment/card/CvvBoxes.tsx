@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { digitsIn } from '@/utils/text';
 import { BaseTextInput } from '../../BaseTextInput/BaseTextInput';
-import { digitsIn } from './cardInput';
 
 interface CvvBoxesProps {
   /** One entry per box; an empty box holds "". */

@@ -1,4 +1,5 @@
 import type { CardDetails } from '@/types/payment';
+import { digitsIn } from '@/utils/text';
 
 /** The three fields of the card form, as they show. */
 export interface CardTexts {
@@ -6,8 +7,6 @@ export interface CardTexts {
   expiry: string;
   cvv: string;
 }
-
-export const digitsIn = (text: string) => text.replace(/\D/g, '');
 
 export const groupCardNumber = (text: string) => digitsIn(text).replace(/(\d{4})(?=\d)/g, '$1-');
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { PaymentMethod } from '@/types/payment';
-import { type CardTexts, cardDetailsOf, digitsIn } from './cardInput';
+import { digitsIn } from '@/utils/text';
+import { type CardTexts, cardDetailsOf } from './cardInput';
 
 interface CardEntryOptions {
   paymentData?: PaymentMethod | null;

@@ -6,6 +6,7 @@ import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
+import { START_AFRESH } from '../../PagedList/startAfresh';
 import { ErrorPlaceholder } from '../../placeholders/ErrorPlaceholder';
 import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
@@ -61,8 +62,6 @@ interface Appearance
 
 const List = Animated.createAnimatedComponent(FlashList<Product>);
 const NONE: readonly Product[] = [];
-// Another sort holds the same products in other places, so there is no position to keep.
-const START_AFRESH = { disabled: true };
 
 /** The virtualised two-column list of products. It is a screen's one scroller: what stands above goes in `header`. */
 export const ProductGrid = observer(

@@ -1,8 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { svgIcons } from '@/assets';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import { IconButton } from '../../icons/IconButton';
+import { CheckBox } from '../../CheckBox/CheckBox';
 import { Text } from '../../Text/Text';
 
 /** A titled block of a filter page, closed by a line. Its content minds the side margins itself. */
@@ -30,19 +29,16 @@ interface TickProps {
 }
 
 export const Tick = ({ label, checked, style, onPress }: TickProps) => (
-  <IconButton
-    role="checkbox"
-    aria-checked={checked}
-    iconSource={checked ? svgIcons.CHECKEDBOX_ICON : svgIcons.CHECKBOX_ICON}
-    width={18}
-    height={18}
+  <CheckBox
+    checked={checked}
+    size={18}
     hitSlop={6}
     spacerSize={CustomSpacing(8)}
     containerStyle={style}
-    onPress={onPress}
+    onChange={onPress}
   >
     <Text type="textBaseMedium">{label}</Text>
-  </IconButton>
+  </CheckBox>
 );
 
 export const FilterAvailableTavrine = (tick: Pick<TickProps, 'checked' | 'onPress'>) => (

@@ -5,6 +5,7 @@ import { GlobalTextInput, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { isVietnam } from '@/utils/session';
+import { digitsIn } from '@/utils/text';
 import { POSTAL_CODE_LENGTH, regionText } from './addressDraft';
 import type { AddressForm } from './useAddressDraft';
 
@@ -96,7 +97,7 @@ export function AddressFields({ form, onPressRegion, onLastFieldFocus }: Address
             setLeftPostalCode(true);
           }}
           onChangeText={(text) => {
-            edit({ postal_code: text.replace(/\D/g, '') });
+            edit({ postal_code: digitsIn(text) });
             setLeftPostalCode(false);
           }}
         />

@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { usePause } from '@/hooks/usePause';
+import { digitsIn } from '@/utils/text';
 
 const CODE_LENGTH = 6;
 const LAST = CODE_LENGTH - 1;
@@ -10,8 +12,7 @@ const FOCUS_DELAY_MS = 100;
 export function useCodeBoxes(onFirstBoxChange: () => void) {
   const [digits, setDigits] = useState(EMPTY);
   const inputs = useRef<(TextInput | null)[]>([]);
-  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(focusTimer.current), []);
+  const refocus = usePause(FOCUS_DELAY_MS);
 
   const focus = (box: number) => inputs.current[box]?.focus();
   const put = (box: number, digit: string) =>
@@ -27,7 +28,7 @@ export function useCodeBoxes(onFirstBoxChange: () => void) {
     },
 
     change(box: number, text: string) {
-      const digit = text.replace(/\D/g, '');
+      const digit = digitsIn(text);
       put(box, digit);
       if (box === 0) onFirstBoxChange();
       if (digit) focus(box + 1);
@@ -42,8 +43,7 @@ export function useCodeBoxes(onFirstBoxChange: () => void) {
 
     handleClear() {
       setDigits(EMPTY);
-      clearTimeout(focusTimer.current);
-      focusTimer.current = setTimeout(() => focus(0), FOCUS_DELAY_MS);
+      refocus.start(() => focus(0));
     },
   };
 }

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { CartItem } from '@/types/cart';
+import { digitsIn } from '@/utils/text';
 import { constructDataCart, isFSExceedStock, isSoldOut, lineKey, quantityError } from './lineRules';
 import type { LineActions } from './types';
 
@@ -56,7 +57,7 @@ export function useLineQuantity(line: CartItem, actions: LineActions) {
       else onUpdate(shown <= 1 ? 'delete' : 'minus', constructDataCart(line));
     },
     onChangeProductQuantity(text: string) {
-      const digits = text.replace(/\D/g, '');
+      const digits = digitsIn(text);
       type(digits ? Number(digits) : undefined);
     },
   };

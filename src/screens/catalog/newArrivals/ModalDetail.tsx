@@ -1,8 +1,8 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, IconButton, Image, Text } from '@/components';
+import { GlobalButton, IconButton, Image, Overlay, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions } from '@/theme';
 
 interface ModalDetailProps {
   title?: string;
@@ -13,30 +13,27 @@ interface ModalDetailProps {
 
 /** A product banner, enlarged. It shows while it is mounted. */
 export const ModalDetail = ({ title, image, onPressViewProduct, onRequestClose }: ModalDetailProps) => (
-  <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onRequestClose}>
-    <View style={styles.backdrop}>
-      <View style={styles.card}>
-        <View style={styles.close}>
-          <IconButton
-            iconSource={svgIcons.CLOSE_ICON}
-            accessibilityLabel={t('Close')}
-            onPress={onRequestClose}
-          />
-        </View>
-        <Image useCDN source={{ uri: image }} style={styles.picture} />
-        <Text role="heading" type="textBaseBold" style={styles.title}>
-          {title?.toUpperCase()}
-        </Text>
-        <GlobalButton size="xlarge" isCapitalize={false} label="View Product" onPress={onPressViewProduct} />
+  <Overlay onRequestClose={onRequestClose}>
+    <View style={styles.card}>
+      <View style={styles.close}>
+        <IconButton
+          iconSource={svgIcons.CLOSE_ICON}
+          accessibilityLabel={t('Close')}
+          onPress={onRequestClose}
+        />
       </View>
+      <Image useCDN source={{ uri: image }} style={styles.picture} />
+      <Text role="heading" type="textBaseBold" style={styles.title}>
+        {title?.toUpperCase()}
+      </Text>
+      <GlobalButton size="xlarge" isCapitalize={false} label="View Product" onPress={onPressViewProduct} />
     </View>
-  </Modal>
+  </Overlay>
 );
 
 const SIDE = dimensions.screenWidth / 2;
 
 const styles = StyleSheet.create({
-  backdrop: { ...Layout.flexCenterMid, flex: 1, backgroundColor: Colors.BLACK_50 },
   card: {
     width: '95%',
     gap: CustomSpacing(16),

@@ -1,4 +1,4 @@
-import type { LetterGroup } from '@/utils/alphabet';
+import { initialOf, type LetterGroup } from '@/utils/alphabet';
 
 export interface Narrowing {
   /** Empty when none is chosen; a chosen letter outranks the text. */
@@ -30,5 +30,5 @@ export function narrow<Item>(
     nameOf(item).toLowerCase()[matchesStart ? 'startsWith' : 'includes'](wanted),
   );
   if (!matchesStart || found.length === 0) return found;
-  return [{ title: /^\d/.test(text) ? '#' : text.charAt(0).toUpperCase(), data: found }];
+  return [{ title: initialOf(text), data: found }];
 }

@@ -28,6 +28,7 @@ const Introduction = () => (
       <Icon xml={svgIcons.LOGO_KIVO} width={86} height={18} />
       <HostedImage
         picture={images.KIVO_LUSTREL_SHADOW_TEXT}
+        resizeMode="contain"
         accessibilityLabel="KIVO Lustrel"
         style={styles.name}
       />
@@ -83,6 +84,7 @@ const Redemption = () => (
     )}
     <HostedImage
       picture={images.KIVO_POINT_REDEMPTION_IMAGE[isVietnam() ? 'VN' : 'ID']}
+      resizeMode="contain"
       style={styles.example}
     />
   </View>

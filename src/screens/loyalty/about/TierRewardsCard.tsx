@@ -14,7 +14,7 @@ const REWARDS = [
 
 export const TierRewardsCard = ({ tier }: { tier: TierKey }) => (
   <View style={styles.card}>
-    <HostedImage picture={images.KIVO_LUSTREL_PROFILE[tier]} style={styles.picture} />
+    <HostedImage picture={images.KIVO_LUSTREL_PROFILE[tier]} resizeMode="contain" style={styles.picture} />
     <Icon xml={svgIcons.USER_LEVEL_OUTLINED_TEXT[tier]} width={170} height={40} />
     <Text style={styles.description}>{t(TIER_DESCRIPTIONS[tier])}</Text>
     <HStack gap={CustomSpacing(16)}>

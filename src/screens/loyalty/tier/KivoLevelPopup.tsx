@@ -29,7 +29,11 @@ export function KivoLevelPopup({ is_level_up, user_level, close, onSeeBenefits }
       >
         <View style={styles.emblem}>
           {is_level_up ? (
-            <HostedImage picture={images.KIVO_LUSTREL_PROFILE[tier]} style={styles.picture} />
+            <HostedImage
+              picture={images.KIVO_LUSTREL_PROFILE[tier]}
+              resizeMode="contain"
+              style={styles.picture}
+            />
           ) : (
             <>
               <Image source={images.KIVO_LEVEL_DOWN} useLoader={false} style={styles.picture} />

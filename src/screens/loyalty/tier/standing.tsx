@@ -14,6 +14,7 @@ export const LustrelProfileFrame = ({ data }: StandingProps) => (
   <View style={styles.frame}>
     <HostedImage
       picture={images.KIVO_LUSTREL_PROFILE[lookKeyOf(data.user_level)]}
+      resizeMode="contain"
       accessibilityLabel={data.user_level}
       style={styles.picture}
     />

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
+import { usePause } from '@/hooks/usePause';
 
 const isAndroid = Platform.OS === 'android';
 const SETTLE_MS = isAndroid ? 300 : 500;
@@ -7,18 +8,14 @@ const SETTLE_MS = isAndroid ? 300 : 500;
 /** True from the start of a drag until shortly after its end. */
 export function useScrollPause() {
   const [isScrolling, setScrolling] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const settling = usePause(SETTLE_MS);
 
   function handleScrollBegin() {
-    clearTimeout(timer.current);
+    settling.cancel();
     setScrolling(true);
   }
 
-  function handleScrollEnd() {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setScrolling(false), SETTLE_MS);
-  }
+  const handleScrollEnd = () => settling.start(() => setScrolling(false));
 
   return {
     isScrolling,

@@ -6,6 +6,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, IconButton, LoadingOverlay } from '@/components';
+import { useSettled } from '@/hooks/useSettled';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, phoneType } from '@/theme';
@@ -16,12 +17,10 @@ const ANDROID_START_MS = 6000;
 
 /** Android's web view shows the bare player page while the first video starts. */
 function StartCover() {
-  const [isShown, setShown] = useState(Platform.OS === 'android');
-  useEffect(() => {
-    const timer = setTimeout(() => setShown(false), ANDROID_START_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return <LoadingOverlay full show={isShown} backgroundColor={Colors.BLACK} />;
+  const hasStarted = useSettled(null, ANDROID_START_MS);
+  return (
+    <LoadingOverlay full show={Platform.OS === 'android' && !hasStarted} backgroundColor={Colors.BLACK} />
+  );
 }
 
 export const ShortVideoScreen = observer(function ShortVideoScreen({

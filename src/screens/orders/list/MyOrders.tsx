@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Divider, LoadingOverlay, Spacer, useSheet } from '@/components';
+import { START_AFRESH } from '@/components/PagedList/startAfresh';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
@@ -23,8 +24,6 @@ import { useMyOrders } from './useMyOrders';
 
 const keyOf = (order: Order) => order._id;
 const Band = () => <Divider size={8} />;
-// A new search lists other orders, so there is no position to keep.
-const START_AFRESH = { disabled: true };
 
 export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScreen'>) => {
   const { orders, orderDetail } = useStores().profileStore;

@@ -9,6 +9,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ProfileEditParams } from '@/types/routes/profile';
 import { defaultCountryCode } from '@/utils/phone';
+import { digitsIn } from '@/utils/text';
 import type { ProfileFormState } from './useProfileForm';
 
 const verification = (isVerified?: boolean) => ({
@@ -46,7 +47,7 @@ export const ContactFields = observer(
       });
 
     function typeNumber(text: string) {
-      const phone_no = text.replace(/\D/g, '');
+      const phone_no = digitsIn(text);
       form.change({ phone_no });
       void phone.check(phone_no);
     }

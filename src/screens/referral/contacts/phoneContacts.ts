@@ -3,6 +3,7 @@ import { readContacts } from '@/platform/contacts';
 import type { PhoneContact } from '@/types/device';
 import { sorting } from '@/utils/lists';
 import { isAnyAllowed, requestPermission } from '@/utils/permissions';
+import { digitsIn } from '@/utils/text';
 
 /** A contact who can be sent an SMS. */
 export interface MobileContact extends PhoneContact {
@@ -30,4 +31,4 @@ export const isNamed = ({ givenName, middleName, familyName }: PhoneContact, key
 
 /** The digits of every number, whatever its label: any of them may be a member's. */
 export const allNumbers = (contacts: PhoneContact[]) =>
-  contacts.flatMap(({ phoneNumbers }) => phoneNumbers.map(({ number }) => number.replace(/\D/g, '')));
+  contacts.flatMap(({ phoneNumbers }) => phoneNumbers.map(({ number }) => digitsIn(number)));

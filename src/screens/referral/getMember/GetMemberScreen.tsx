@@ -36,7 +36,6 @@ export function GetMemberScreen({ navigation }: ScreenProps<'GetMemberScreen'>) 
       >
         <HostedImage
           picture={isVietnam() ? images.GET_MEMBER_BANNER_VN : images.GET_MEMBER_BANNER}
-          resizeMode="cover"
           style={{ aspectRatio: 390 / (isVietnam() ? 129 : 139) }}
         />
         <ReferralStatus onPress={() => navigation.navigate('ReferalStatusScreen')} />

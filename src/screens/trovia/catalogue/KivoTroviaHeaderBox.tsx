@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { GlobalButton, Icon, Points, RemoteImage, Text } from '@/components';
+import { GlobalButton, HostedImage, Icon, Points, Text } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import { getUserLevelAsset, getUserLevelText } from '@/utils/tiers';
@@ -21,7 +21,7 @@ export function KivoTroviaHeaderBox({
     <View style={backgroundColor ? { backgroundColor } : styles.pictured}>
       {!backgroundColor && (
         <>
-          <RemoteImage picture={images.TROVIA_HEAD_BG_DEFAULT} style={StyleSheet.absoluteFill} />
+          <HostedImage picture={images.TROVIA_HEAD_BG_DEFAULT} style={StyleSheet.absoluteFill} />
           <KivoTroviaHeader />
         </>
       )}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { HtmlText, Icon, Image, RemoteImage, Text } from '@/components';
+import { HostedImage, HtmlText, Icon, Image, Text } from '@/components';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { PartnerProgram } from '@/types/trovia';
 import { dateAndTimeFormat } from '@/utils/dateUtils';
@@ -43,7 +43,7 @@ export function KivoTroviaVoucherModal({ data, ...sheet }: KivoTroviaVoucherModa
       {data.banner ? (
         <Image source={{ uri: data.banner }} resizeMode="cover" style={styles.banner} />
       ) : (
-        <RemoteImage picture={images.DEFAULT_BANNER_PROFILE} style={styles.banner} />
+        <HostedImage picture={images.DEFAULT_BANNER_PROFILE} style={styles.banner} />
       )}
       <View style={styles.content}>
         <Text type="baseMediumBold">{data.title}</Text>

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CDN_URL, images } from '@/assets';
-import { Image } from '@/components';
+import { images } from '@/assets';
+import { HostedImage } from '@/components';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { CollectionDetails } from './CollectionDetails';
@@ -10,19 +10,12 @@ import { HEADER_HEIGHT } from './CollectionDetailsHeader';
 import { DetailsProfile } from './DetailsProfile';
 
 function ExpertBand() {
-  const { HIGH, LOW } = images.COLLECTION_ICON_1;
   return (
     <LinearGradient
       colors={[Colors.CARNATION_PINK_1, Colors.PINK_4, Colors.LAVENDER_BLUSH_9]}
       style={styles.band}
     >
-      <Image
-        source={{ uri: CDN_URL + HIGH }}
-        defaultSource={LOW}
-        resizeMode="cover"
-        useLoader={false}
-        style={styles.decoration}
-      />
+      <HostedImage picture={images.COLLECTION_ICON_1} style={styles.decoration} />
     </LinearGradient>
   );
 }

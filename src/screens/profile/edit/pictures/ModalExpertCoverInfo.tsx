@@ -1,13 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { CDN_URL, images } from '@/assets';
-import { BaseModal, Image, Text } from '@/components';
+import { images } from '@/assets';
+import { BaseModal, HostedImage, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 
 export function ModalExpertCoverInfo({ sheet }: { sheet: Sheet }) {
-  const { HIGH, LOW } = images.COVER_EXPERT_BANNER;
-
   return (
     <BaseModal
       innerRef={sheet.ref}
@@ -16,14 +14,7 @@ export function ModalExpertCoverInfo({ sheet }: { sheet: Sheet }) {
       headerParams={{ title: t('Cover Expert Image').toUpperCase() }}
       onClose={sheet.close}
     >
-      <Image
-        source={{ uri: CDN_URL + HIGH }}
-        placeholder={LOW}
-        defaultSource={LOW}
-        resizeMode="cover"
-        useLoader={false}
-        style={styles.sample}
-      />
+      <HostedImage picture={images.COVER_EXPERT_BANNER} style={styles.sample} />
       <Text style={styles.text}>
         {t(
           'Gambar cover digunakan untuk menampilkan foto profil user expert dalam ukuran portrait pada halaman Expert.Gambar cover ini mempunyai dimensi 9:16 dengan minimal resolusi 360 x 640 px dan maksimal ukuran file 5MB.',
