@@ -234,7 +234,14 @@ test.describe('registration', () => {
     await page.getByRole('checkbox', { name: /sử dụng dữ liệu/ }).click();
     await expect(create).toBeDisabled();
     await page.getByRole('checkbox', { name: /chia sẻ/ }).click();
+    await sandbox.hold('/auth/register');
     await create.click();
+    await sandbox.received('/auth/register');
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+    await sandbox.release();
+    await expect(app.text('Đăng ký thành công, chào mừng đến với KIVO')).toBeVisible();
+    await expect(create).toBeDisabled();
+    await page.clock.resume();
 
     await app.expectRoute('VerifyAccountScreen', { phone_no: '+84912345678' });
     expect((await sandbox.received('/auth/register'))[0]?.body).not.toHaveProperty('birthday_date');

@@ -33,7 +33,7 @@ const NAMES = [
 
 export const RegisterScreen = observer(({ navigation, route }: ScreenProps<'RegisterScreen'>) => {
   const form = useRegistrationForm(route.params?.referral_code);
-  const { isBusy, register, continueWithFacebook } = useSignUp();
+  const { isBusy, isRegistered, register, continueWithFacebook } = useSignUp();
   const [hasReachedPhone, setHasReachedPhone] = useState(false);
   const { phone, email } = form;
   const referral = form.field('referral_code');
@@ -94,7 +94,7 @@ export const RegisterScreen = observer(({ navigation, route }: ScreenProps<'Regi
       {isVietnam() && <VietnamConsents {...form.consents} />}
       <ConsentingSubmit
         label="Create Account"
-        disabled={!form.canSubmit}
+        disabled={!form.canSubmit || isRegistered}
         onSubmit={() => register(form.request())}
       />
       <SelectCountryCode {...phone.callingCode.picker} />

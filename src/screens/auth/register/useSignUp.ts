@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import type { Registration } from '@/types/auth';
@@ -12,10 +12,13 @@ export function useSignUp() {
   const navigation = useRootNavigation();
   const { authStore, shopStore, trackingStore } = useStores();
   const { registration, signIn } = authStore;
+  // The form stays on show for a moment after the account is made, and must not be sent again.
+  const [isRegistered, setRegistered] = useState(false);
 
   useEffect(() => authStore.setNavigationViaDeeplink(false), [authStore]);
 
   function onRegistered({ phone_no }: Registration) {
+    setRegistered(true);
     showToast({ text1: 'Register Successful, Welcome to KIVO', visibilityTime: 4000 });
     void trackingStore.events.postAnalyticCompleteRegistration();
     const verification = {
@@ -30,6 +33,7 @@ export function useSignUp() {
 
   return {
     isBusy: registration.registerUserLoading || signIn.submitLogin,
+    isRegistered,
     register: (data: Registration) =>
       registration.registerUserData({ data, onSuccessCb: () => onRegistered(data) }),
     continueWithFacebook: () =>
