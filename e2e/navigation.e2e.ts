@@ -210,7 +210,7 @@ test('with notifications refused no token is kept and the app goes on', async ({
   expect(await app.stored('fcmToken')).toBeNull();
 });
 
-test('a profile completion begun in another tab can be left for good', async ({ app, page, sandbox }) => {
+test('a profile completion can be left for good, wherever it was begun', async ({ app, page, sandbox }) => {
   await sandbox.command('member', { _id: ACCOUNTS.dewi._id, is_profile_created: false });
   await app.launch(ACCOUNTS.dewi);
 
@@ -221,6 +221,14 @@ test('a profile completion begun in another tab can be left for good', async ({ 
     await app.expectRoute('ProfileScreen');
     await tabBar(page).getByRole('button', { name: 'Review' }).click();
     await app.expectRoute('CategoriesScreen');
+  });
+
+  await test.step('from the profile itself', async () => {
+    await app.open('ProfileScreen');
+    await shown(page, 'link', 'Complete now!').click();
+    await app.button('Skip').click();
+    await app.expectRoute('ProfileScreen');
+    await expect(tabBar(page)).toBeVisible();
   });
 
   await test.step('from a product of the Newsfeed tab', async () => {
