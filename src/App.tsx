@@ -26,8 +26,8 @@ import { theme } from '@/theme/theme';
 function Shell() {
   useEffect(() => {
     void requestTracking();
-    void facebookSDKInit();
-    void initializeRemoteConfig();
+    facebookSDKInit();
+    initializeRemoteConfig();
   }, []);
 
   // Sheets are drawn where their host is, and their content navigates, so the host is inside the container.

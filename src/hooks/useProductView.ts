@@ -20,6 +20,6 @@ export function useProductView(referrer: ProductReferrer = {}) {
       source: PARSE_ROUTES(navigation.getState()?.routes),
       eventData: { product: PARSE_PRODUCT(product, VIEW_PRODUCT, combination) },
     });
-    void facebookViewContent(product);
+    facebookViewContent(product);
   };
 }

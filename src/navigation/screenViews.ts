@@ -7,7 +7,7 @@ const ATTRIBUTED_ROUTES = ['CampaignScreen', 'BrandsScreen'];
 
 /** Tells analytics, crash reporting and attribution that a route has come to the front. */
 export function reportScreenView(name: string, country: Country | null, isFirst: boolean) {
-  void analyticsLogger.logCurrentScreen(name);
+  analyticsLogger.logCurrentScreen(name);
   crashlytics.log(`${isFirst ? 'App' : name} mounted.`);
-  if (ATTRIBUTED_ROUTES.includes(name)) void branchEventPageview(name, country);
+  if (ATTRIBUTED_ROUTES.includes(name)) branchEventPageview(name, country);
 }

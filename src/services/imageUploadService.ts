@@ -2,13 +2,12 @@ import axios from 'axios';
 import { API_GET_S3_URL } from '@/config/endpoints';
 import { files } from '@/platform/files';
 import { photoLibrary } from '@/platform/photoLibrary';
-import type { ApiResponse } from '@/types/api';
+import { read } from '@/services/http/read';
 import type { PickedImage } from '@/types/device';
 import { logFailure, toApiFailure } from '@/utils/failure';
 import { getImageData } from '@/utils/imageData';
-import { client } from './http/client';
 
-export interface UploadAddress {
+interface UploadAddress {
   /** Where the file will be readable. */
   url?: string;
   signedUrl: string;
@@ -18,8 +17,9 @@ type LocalImage = Pick<PickedImage, 'filename' | 'filepath' | 'filetype'>;
 
 async function upload({ filename, filepath, filetype }: LocalImage) {
   try {
-    const answer = await client.get<ApiResponse<UploadAddress | null>>(API_GET_S3_URL, {
-      params: { fileName: filename, contentType: filetype },
+    const answer = await read<UploadAddress | null>(API_GET_S3_URL, {
+      fileName: filename,
+      contentType: filetype,
     });
     const address = answer.data.data;
     if (!address?.url) return null;

@@ -241,5 +241,3 @@ export const Colors = {
   WHITE_100: '#F4F4F4',
   WHITE_SNOW: '#FFF9FA',
 } as const;
-
-export type ColorName = keyof typeof Colors;

@@ -1,4 +1,4 @@
-export { type ColorName, Colors } from './colors';
+export { Colors } from './colors';
 export { Layout } from './layout';
 export { appId, dimensions, phoneType, SIXTEEN_NINE_SCREEN_HEIGHT, safeAreaHeight } from './metrics';
 export { CustomSpacing } from './spacing';

@@ -3,7 +3,7 @@ import type { PackEntry, Product } from '@/types/product';
 import { coverOf } from './products';
 
 /** A product, or a pick of the variant chooser, which carries its product under `data`. */
-export interface Addable extends Partial<Product> {
+interface Addable extends Partial<Product> {
   id: number;
   data?: Partial<Product> | null;
 }

@@ -15,7 +15,7 @@ import { ExitingModal } from './ExitingModal';
 import { placePopover } from './placement';
 
 /** Closes the pop-over; `then` runs once it has gone. */
-export type ClosePopover = (then?: () => void) => void;
+type ClosePopover = (then?: () => void) => void;
 
 interface PopoverProps {
   /** What is tapped to open it, and that button's name. */

@@ -68,8 +68,8 @@ export function addReporter({ stores, navigation }: FlowContext, product: Produc
         ...(cart && { cart_id: bag.savedCartId ?? cart._id }),
       },
     });
-    void insiderAddToCart(product, isVietnam(), chosen);
-    void facebookAddToCart(product);
+    insiderAddToCart(product, isVietnam(), chosen);
+    facebookAddToCart(product);
   };
 }
 

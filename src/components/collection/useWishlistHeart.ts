@@ -39,8 +39,8 @@ export function useWishlistHeart(
 
   function offerCollections() {
     analyticsLogger.logEvent(ADD_TO_WISHLIST);
-    void insiderAddtoWishlist(product);
-    void facebookAddToWishlist(product);
+    insiderAddtoWishlist(product);
+    facebookAddToWishlist(product);
     if (!navigation.isFocused()) return;
     wishlist.setWishlistedProduct([product]);
     productSheets.show({ wishlisted: { product, navigation } });

@@ -21,7 +21,7 @@ export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore
   void trackingStore.recommendations.fetchRemoteConfigValues(country);
 
   splash.hide();
-  if (passWalkthrough && country) void insiderInit(country);
+  if (passWalkthrough && country) insiderInit(country);
 }
 
 async function loadMember({ authStore, profileStore, reviewStore, shopStore }: RootStore) {

@@ -47,7 +47,7 @@ export function useBagLoading() {
     if (isOpening || getCartLoading || updateCartLoading || isVisitRecorded.current || lines.length === 0)
       return;
     isVisitRecorded.current = true;
-    void insidervisitCartPage(lines, isVietnam());
+    insidervisitCartPage(lines, isVietnam());
   }, [cart, isOpening, getCartLoading, updateCartLoading]);
 
   const { refreshing, onRefresh: refresh } = useRefresh(initFetchScreen);

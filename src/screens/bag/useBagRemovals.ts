@@ -60,7 +60,7 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
   const onDeleteItem = useStableCallback((line: CartItem) => {
     function send() {
       onLineRemoved();
-      return remove([line], () => void insiderItemRemovedFromCart(line.id));
+      return remove([line], () => insiderItemRemovedFromCart(line.id));
     }
     start({ lines: [line], text1: DELETED, visibilityTime: LINE_UNDO_MS, send });
   });
@@ -69,8 +69,8 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
     const lines = selectedLines();
     const emptiesBag = bagSelection.selectAllCartItem;
     function report() {
-      if (emptiesBag) void insiderCartCleared();
-      else for (const { id } of lines) void insiderItemRemovedFromCart(id);
+      if (emptiesBag) insiderCartCleared();
+      else for (const { id } of lines) insiderItemRemovedFromCart(id);
     }
     start({
       lines,
@@ -84,7 +84,7 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
   function handleMoveToWishlist() {
     const lines = selectedLines();
     function send() {
-      void analyticsLogger.logEvent(ADD_TO_WISHLIST);
+      analyticsLogger.logEvent(ADD_TO_WISHLIST);
       return wishlist.bulkAddWishlistData({ lines, callback: () => void wishlist.pager.refresh() });
     }
     start({ lines, text1: 'ADDED_TO_WISHLIST', visibilityTime: BULK_UNDO_MS, send });

@@ -23,8 +23,8 @@ export function useCheckoutLifecycle(
     if (isPickup(draft) && draft.cart.applied_voucher_free_shipping) await dropFreeShipping();
     const cart = shopStore.bag.getCartResponse;
     if (cart) {
-      void branchEventInitiatePurchase(cart, route.params?.shipping ?? draft.shipping);
-      void facebookInitiateCheckout(cart);
+      branchEventInitiatePurchase(cart, route.params?.shipping ?? draft.shipping);
+      facebookInitiateCheckout(cart);
     }
     setOpening(false);
   });

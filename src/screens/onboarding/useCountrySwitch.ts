@@ -41,7 +41,7 @@ export function useCountrySwitch(isFirstLaunch: boolean) {
 
     if (isFirstLaunch) return openWelcome();
     navigation.reset({ routes: [{ name: 'Profile', params: { screen: 'ProfileScreen' } }] });
-    void insiderReInit(stores.authStore.country);
+    insiderReInit(stores.authStore.country);
   }
 
   return { isBusy, choose };

@@ -27,7 +27,7 @@ export function useMarketChoice() {
 
     openWelcome() {
       navigation.reset({ routes: [{ name: 'WelcomeWalkthrough' }] });
-      void insiderInit(authStore.country);
+      insiderInit(authStore.country);
     },
   };
 }

@@ -39,7 +39,7 @@ export function useSearchTracking() {
   useEffect(() => {
     if (!isAnswered || isTracked.current) return;
     isTracked.current = true;
-    void analyticsLogger.logEvent(SEARCH_GA, { keyword: search.searchKeyword });
+    analyticsLogger.logEvent(SEARCH_GA, { keyword: search.searchKeyword });
     postSearchEvent(root);
   }, [isAnswered, root, search]);
 }

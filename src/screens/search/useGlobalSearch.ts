@@ -46,9 +46,9 @@ export function useGlobalSearch() {
   function handleTrackerSearch(click?: SearchClick) {
     const keyword = search.searchKeyword;
     postSearchEvent(root, click);
-    void analyticsLogger.logEvent(SEARCH_GA, { keyword });
-    void insiderSearchEvent(keyword);
-    void facebookSearch(keyword, Boolean(search.globalSearchResult?.['add-review']?.length));
+    analyticsLogger.logEvent(SEARCH_GA, { keyword });
+    insiderSearchEvent(keyword);
+    facebookSearch(keyword, Boolean(search.globalSearchResult?.['add-review']?.length));
   }
 
   function navigateToSearchResult(click?: SearchClick) {

@@ -1,8 +1,7 @@
 import { API_USER_ACCOUNTS } from '@/config/endpoints';
-import { client } from '@/services/http/client';
-import type { ApiResponse } from '@/types/api';
+import { read } from '@/services/http/read';
 import type { UserAccount } from '@/types/profile';
 
 export const accountsService = {
-  getUser: () => client.get<ApiResponse<UserAccount>>(API_USER_ACCOUNTS),
+  getUser: () => read<UserAccount>(API_USER_ACCOUNTS),
 };

@@ -1,5 +1,6 @@
 import { API_CARTS, API_USER_ME_CART } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartRemovalRequest, CartSelectionRequest, CartUpdateRequest } from '@/types/cart';
 import type { Coordinates, PickupStore } from '@/types/offlineStore';
@@ -8,15 +9,13 @@ import { path } from '@/utils/address';
 export const lines = {
   /** A user without a cart is answered with an empty record. */
   getCart: () =>
-    client.get<ApiResponse<Cart>>(API_USER_ME_CART, {
-      params: {
-        filter: JSON.stringify({ timestamp: new Date(), is_payment_method_change: false }),
-        skip: 0,
-        limit: 5,
-      },
+    read<Cart>(API_USER_ME_CART, {
+      filter: JSON.stringify({ timestamp: new Date(), is_payment_method_change: false }),
+      skip: 0,
+      limit: 5,
     }),
 
-  getCounterCart: () => client.get<ApiResponse<number | null>>(`${API_USER_ME_CART}/count`),
+  getCounterCart: () => read<number | null>(`${API_USER_ME_CART}/count`),
 
   updateCart: ({ data }: { data: CartUpdateRequest }, cartId?: string | null) =>
     client.post<ApiResponse<Cart | null>>(API_USER_ME_CART, { ...data, id: data.id || cartId || undefined }),
@@ -28,9 +27,7 @@ export const lines = {
     client.delete<ApiResponse<Cart>>(`${API_USER_ME_CART}/products`, { data }),
 
   getCartStores: ({ latitude, longitude }: Partial<Coordinates> = {}) =>
-    client.get<ApiResponse<PickupStore[]>>(`${API_USER_ME_CART}/stores`, {
-      params: { filter: JSON.stringify({ latitude, longitude }) },
-    }),
+    read<PickupStore[]>(`${API_USER_ME_CART}/stores`, { filter: JSON.stringify({ latitude, longitude }) }),
 
   updateCartShippingAddress: ({ cartId, addressId }: { cartId: string; addressId: string }) =>
     client.put<ApiResponse>(path`${API_CARTS}/${cartId}/address/${addressId}`),

@@ -6,6 +6,7 @@ import {
   API_SPECIAL_PROMOTIONS,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read, readCount } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type {
@@ -23,15 +24,17 @@ interface BagTotal {
 }
 
 const forTotal = ({ finalAmount }: BagTotal) => ({
-  params: { filter: JSON.stringify({ final_amount: finalAmount }), skip: 0, limit: 5 },
+  filter: JSON.stringify({ final_amount: finalAmount }),
+  skip: 0,
+  limit: 5,
 });
 
 export const offers = {
   getSpecialPriceProduct: (total: BagTotal) =>
-    client.get<ApiResponse<SpecialPriceProduct[]>>(API_SPECIAL_PROMOTIONS, forTotal(total)),
+    read<SpecialPriceProduct[]>(API_SPECIAL_PROMOTIONS, forTotal(total)),
 
   getGiftWithPurchase: (total: BagTotal) =>
-    client.get<ApiResponse<GiftPromotion[] | GiftPromotion | null>>(API_GIFT_WITH_PURCHASE, forTotal(total)),
+    read<GiftPromotion[] | GiftPromotion | null>(API_GIFT_WITH_PURCHASE, forTotal(total)),
 
   setBankPromotion: ({ data }: { data: BankPromotionChoice }) =>
     client.post<ApiResponse<Cart>>(`${API_CARTS}/bank-promotion`, data),
@@ -40,24 +43,19 @@ export const offers = {
     client.delete<ApiResponse<Cart>>(`${API_CARTS}/bank-promotion`, { data }),
 
   getEligiblePoints: ({ totalAmount }: { totalAmount?: number }) =>
-    client.get<ApiResponse<PointOption[]>>(API_POINT_CART, {
-      params: {
-        filter: JSON.stringify({ is_new_ui: true, total_amount: totalAmount, is_active_only: true }),
-      },
+    read<PointOption[]>(API_POINT_CART, {
+      filter: JSON.stringify({ is_new_ui: true, total_amount: totalAmount, is_active_only: true }),
     }),
 
   /** The points the user may still redeem today. */
-  getLimitPoints: () => client.get<ApiResponse<number>>(`${API_POINT_CART}/limit`),
+  getLimitPoints: () => readCount(`${API_POINT_CART}/limit`),
 
   editPointsUsage: ({ points, type, cartId }: PointsUsage) =>
     type === 'DELETE'
       ? client.delete<ApiResponse<Cart>>(`${API_CARTS}/points`, { data: { points, _id: cartId } })
       : client.post<ApiResponse<Cart>>(`${API_CARTS}/points`, { points }),
 
-  getExtraBag: () =>
-    client.get<ApiResponse<ExtraBag[]>>(API_EXTRA_BAGS_CART, {
-      params: { filter: JSON.stringify({ is_active: true }) },
-    }),
+  getExtraBag: () => read<ExtraBag[]>(API_EXTRA_BAGS_CART, { filter: JSON.stringify({ is_active: true }) }),
 
   applyExtraBag: ({ data }: { data: ExtraBagRequest }) =>
     client.post<ApiResponse<Cart>>(API_EXTRA_BAGS_CART, data),

@@ -7,6 +7,7 @@ import {
   PORT_ME_USER_CART,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { AcceptedVoucher, Voucher, VoucherChoice } from '@/types/offers';
@@ -14,7 +15,7 @@ import { path } from '@/utils/address';
 
 const CART_VOUCHER = `${API_CARTS}/voucher`;
 
-const listVouchers = (url: string, params?: ListQuery) => client.get<ApiResponse<Voucher[]>>(url, { params });
+const listVouchers = read<Voucher[]>;
 
 export const vouchers = {
   getSpecialVoucher: ({ productId }: { productId: number | string }) =>
@@ -34,8 +35,7 @@ export const vouchers = {
 
   getStorePromotion: (query?: ListQuery) => listVouchers(`${API_VOUCHERS_CART}/stores`, query),
 
-  getFirstPurchaseVoucher: () =>
-    client.get<ApiResponse<Voucher | null>>(`${PORT_CART}/first-purchase-voucher`),
+  getFirstPurchaseVoucher: () => read<Voucher | null>(`${PORT_CART}/first-purchase-voucher`),
 
   getVoucher: ({ cartId }: { cartId?: string }) =>
     listVouchers(`${PORT_ME_USER_CART}/vouchers`, {

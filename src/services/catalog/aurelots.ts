@@ -1,8 +1,8 @@
 import { API_CATALOG_AURELOTS, API_CATALOG_SETTINGS, API_ME_USERS_AURELOTS } from '@/config/endpoints';
+import { read, readCount } from '@/services/http/read';
 import type { Filter } from '@/types/api';
 import type { AurelotCatalogue, TroviaProduct, TroviaSettings } from '@/types/trovia';
 import { path } from '@/utils/address';
-import { read, readCount } from './read';
 
 const productsOf = (id: string) => path`${API_CATALOG_AURELOTS}/${id}/products`;
 

@@ -1,7 +1,7 @@
 import { API_BANNER_CATALOG } from '@/config/endpoints';
+import { read } from '@/services/http/read';
 import type { ListQuery } from '@/types/api';
 import type { Banner, BannersByLocation, PromotionGroups } from '@/types/banner';
-import { read } from './read';
 
 const BY_LOCATION = `${API_BANNER_CATALOG}/all`;
 

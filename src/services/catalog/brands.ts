@@ -4,11 +4,11 @@ import {
   API_PROMOTIONS,
   PORT_CATALOG_V3,
 } from '@/config/endpoints';
+import { read, readProducts } from '@/services/http/read';
 import type { Filter, ListQuery } from '@/types/api';
 import type { Brand } from '@/types/brand';
 import type { BrandExtra, BrandPromotion } from '@/types/brandPage';
 import { path } from '@/utils/address';
-import { read, readProducts } from './read';
 
 export interface BrandRailQuery extends ListQuery {
   filter: Filter & { 'brand.slug': string };

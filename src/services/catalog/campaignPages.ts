@@ -1,9 +1,9 @@
 import { API_CAMPAIGNS, API_PROMOTIONS } from '@/config/endpoints';
+import { read, readProducts } from '@/services/http/read';
 import type { Filter, ListQuery } from '@/types/api';
 import type { Campaign, CampaignPost } from '@/types/campaign';
 import { path } from '@/utils/address';
 import { CAMPAIGN_FIELDS } from './campaigns';
-import { read, readProducts } from './read';
 
 export interface SectionRequest {
   slug: string;

@@ -1,9 +1,9 @@
 import { API_CAMPAIGNS, API_PRODUCT_CATALOG_V3, API_PROMOTIONS, PORT_CATALOG_V3 } from '@/config/endpoints';
+import { read, readProducts } from '@/services/http/read';
 import type { ListQuery } from '@/types/api';
 import type { BestSellerSection, DefaultBestSeller, ReviewedBestSeller } from '@/types/bestSeller';
 import type { Campaign } from '@/types/campaign';
 import { path } from '@/utils/address';
-import { read, readProducts } from './read';
 
 export const CAMPAIGN_FIELDS = '_id,is_active,is_display,name,slug,sections,childs,more_info';
 

@@ -1,7 +1,7 @@
 import { API_CATALOG_PRODUCT_PRICE_RULES } from '@/config/endpoints';
+import { read, readCount } from '@/services/http/read';
 import type { Filter, ListQuery } from '@/types/api';
 import type { FlashSale } from '@/types/flashSale';
-import { read, readCount } from './read';
 
 const SESSIONS = `${API_CATALOG_PRODUCT_PRICE_RULES}/new`;
 

@@ -6,11 +6,11 @@ import {
   API_PRODUCT_VIEWS_CATALOG,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read, readProducts } from '@/services/http/read';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type { OfflineStore } from '@/types/offlineStore';
 import type { Product, StockAlert } from '@/types/product';
 import { path } from '@/utils/address';
-import { read, readProducts } from './read';
 
 const PRODUCT_FIELDS =
   'brand,categories,combinations,default_category,default_combination,discount_percentage,discount_range,id,' +

@@ -4,6 +4,7 @@ import {
   API_SEARCH_PRODUCT,
   API_SEARCH_PRODUCT_V3,
 } from '@/config/endpoints';
+import { read, readCount, readProducts } from '@/services/http/read';
 import type { Filter, ListQuery } from '@/types/api';
 import type { Promotion, PromotionGroups } from '@/types/banner';
 import type {
@@ -13,7 +14,6 @@ import type {
   TrendingSuggestions,
 } from '@/types/search';
 import { path } from '@/utils/address';
-import { read, readCount, readProducts } from './read';
 
 const SUGGESTIONS = `${API_SEARCH_PRODUCT_V3}/suggestions`;
 

@@ -1,7 +1,7 @@
 import { API_CATALOG_RULES_CATALOG, PORT_CATALOG_V3 } from '@/config/endpoints';
+import { read } from '@/services/http/read';
 import type { ListQuery } from '@/types/api';
 import type { CatalogSection, NavigationMenu } from '@/types/home';
-import { read } from './read';
 
 export const sectionsFilter = (title?: string) =>
   JSON.stringify({

@@ -1,8 +1,8 @@
 import { API_USERS_CATALOG_WISHLIST } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { readProducts } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { WishlistCount, WishlistEntry, WishlistRemoval } from '@/types/wishlist';
-import { readProducts } from './read';
 
 const BULK = `${API_USERS_CATALOG_WISHLIST}/bulk`;
 

@@ -5,8 +5,8 @@ import {
   PORT_CATALOG_V3,
 } from '@/config/endpoints';
 import { HOME_CAMPAIGN_TYPE } from '@/services/catalog/campaignPages';
-import { read, readProducts } from '@/services/catalog/read';
 import { findSections, sectionsFilter } from '@/services/catalog/shelves';
+import { read, readProducts } from '@/services/http/read';
 import type { Campaign } from '@/types/campaign';
 
 /** A category or, with the type "brand", a brand. */

@@ -1,6 +1,6 @@
 import { API_STORES_LOCATION_POS } from '@/config/endpoints';
-import { client } from '@/services/http/client';
-import type { ApiResponse, ListQuery } from '@/types/api';
+import { read, readCount } from '@/services/http/read';
+import type { ListQuery } from '@/types/api';
 import type { Coordinates, NearMeGroup, OfflineStore } from '@/types/offlineStore';
 
 // The point-of-sale back end takes `is_active` as a text.
@@ -11,21 +11,15 @@ export type NearMeQuery = Partial<Coordinates> & { filter?: Coordinates };
 
 export const offlineStoreService = {
   getStoreLocationPosition: ({ latitude, longitude }: Coordinates) =>
-    client.get<ApiResponse<OfflineStore[]>>(`${API_STORES_LOCATION_POS}/me/nearest`, {
-      params: { filter: JSON.stringify({ latitude, longitude }) },
+    read<OfflineStore[]>(`${API_STORES_LOCATION_POS}/me/nearest`, {
+      filter: JSON.stringify({ latitude, longitude }),
     }),
 
-  getStoresNearMe: (params: NearMeQuery) =>
-    client.get<ApiResponse<NearMeGroup[]>>(`${API_STORES_LOCATION_POS}/me`, { params }),
+  getStoresNearMe: (params: NearMeQuery) => read<NearMeGroup[]>(`${API_STORES_LOCATION_POS}/me`, params),
 
-  getStoreDetails: (params: ListQuery) =>
-    client.get<ApiResponse<OfflineStore[]>>(API_STORES_LOCATION_POS, { params }),
+  getStoreDetails: (params: ListQuery) => read<OfflineStore[]>(API_STORES_LOCATION_POS, params),
 
-  getStoresCount: () =>
-    client.get<ApiResponse<number>>(`${API_STORES_LOCATION_POS}/count`, {
-      params: { filter: LISTED, limit: 64 },
-    }),
+  getStoresCount: () => readCount(`${API_STORES_LOCATION_POS}/count`, { filter: LISTED, limit: 64 }),
 
-  getStores: (limit: number) =>
-    client.get<ApiResponse<OfflineStore[]>>(API_STORES_LOCATION_POS, { params: { filter: LISTED, limit } }),
+  getStores: (limit: number) => read<OfflineStore[]>(API_STORES_LOCATION_POS, { filter: LISTED, limit }),
 };

@@ -1,20 +1,18 @@
 import { API_ME_ORDERS, API_ORDER_DETAIL, API_PLACE_ORDER, API_RECENTLY_BOUGHT } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read, readProducts } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { OrderCancellation } from '@/types/orderRequests';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
-import type { Product } from '@/types/product';
 import { path } from '@/utils/address';
 
 export const orderService = {
   getRecentBought: ({ skip }: { skip?: number } = {}) =>
-    client.get<ApiResponse<Product[]>>(API_RECENTLY_BOUGHT, {
-      params: {
-        fields: 'id,images,brand,name,default_combination,combinations,review_stats',
-        limit: 10,
-        skip: skip ?? 0,
-      },
+    readProducts(API_RECENTLY_BOUGHT, {
+      fields: 'id,images,brand,name,default_combination,combinations,review_stats',
+      limit: 10,
+      skip: skip ?? 0,
     }),
 
   placeOrders: ({ data }: { data: PlaceOrderRequest }) =>
@@ -23,8 +21,7 @@ export const orderService = {
   /** Sends the order of a declined card again. */
   postOrder: ({ data }: { data: PlaceOrderRequest }) => client.post<ApiResponse<Order>>(API_ME_ORDERS, data),
 
-  getOrderDetail: ({ idOrder }: { idOrder: string }) =>
-    client.get<ApiResponse<Order>>(path`${API_ORDER_DETAIL}/${idOrder}`),
+  getOrderDetail: ({ idOrder }: { idOrder: string }) => read<Order>(path`${API_ORDER_DETAIL}/${idOrder}`),
 
   editPaymentOrder: ({ id, data }: { id: string; data: EditPaymentRequest }) =>
     client.post<ApiResponse<Order | null>>(path`${API_ORDER_DETAIL}/${id}/edit-payment`, data),

@@ -6,6 +6,7 @@ import {
   API_PAYMENT_PROMOTIONS,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { BankPromotion, BankPromotionQuery } from '@/types/offers';
 import type { Order } from '@/types/order';
@@ -18,20 +19,18 @@ export const paymentService = {
     client.post<ApiResponse<BankPromotion[]>>(API_PAYMENT_PROMOTIONS, data),
 
   getPaymentMethod: ({ cartId }: { cartId?: string } = {}) =>
-    client.get<ApiResponse<PaymentMethodGroups | null>>(API_PAYMENT_METHOD, {
-      params: {
-        filter: JSON.stringify({
-          new_format: true,
-          available_for: { $in: 'website' },
-          code: { $ne: 'pay_at_cashier' },
-          cart_id: cartId,
-          ...(!isVietnam() && { is_active: true }),
-        }),
-        limit: 30,
-      },
+    read<PaymentMethodGroups | null>(API_PAYMENT_METHOD, {
+      filter: JSON.stringify({
+        new_format: true,
+        available_for: { $in: 'website' },
+        code: { $ne: 'pay_at_cashier' },
+        cart_id: cartId,
+        ...(!isVietnam() && { is_active: true }),
+      }),
+      limit: 30,
     }),
 
-  getCardSaved: () => client.get<ApiResponse<SavedCard[] | null>>(API_MIDTRANS_TOKENS),
+  getCardSaved: () => read<SavedCard[] | null>(API_MIDTRANS_TOKENS),
 
   postCard: ({ data }: { data: NewCard }) => client.post<ApiResponse<SavedCard>>(API_MIDTRANS_TOKEN, data),
 

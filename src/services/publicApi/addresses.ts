@@ -8,6 +8,7 @@ import {
   GET_DISTRICT,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { Address, AddressBody, AddressBookEntry, CountryRecord, Region } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { path } from '@/utils/address';
@@ -15,8 +16,7 @@ import { path } from '@/utils/address';
 const WHOLE_LIST = { limit: 999, sort: 'name' };
 
 export const addresses = {
-  getAllAddress: () =>
-    client.get<ApiResponse<AddressBookEntry[]>>(All_ADDRESS, { params: { fields: 'address' } }),
+  getAllAddress: () => read<AddressBookEntry[]>(All_ADDRESS, { fields: 'address' }),
 
   AddNewAddress: ({ params }: { params: AddressBody }) =>
     client.post<ApiResponse<Address>>(All_ADDRESS_PUBLIC, params),
@@ -30,24 +30,23 @@ export const addresses = {
     client.put<ApiResponse>(path`${ADDRESS_PUBLIC}/${addressId}/default`),
 
   getCountry: (params: { name: string } | { phone_code: string }) =>
-    client.get<ApiResponse<CountryRecord[]>>(API_COUNTRIES, { params }),
+    read<CountryRecord[]>(API_COUNTRIES, params),
 
   getCountryFlag: () =>
-    client.get<ApiResponse<CountryRecord[]>>(API_COUNTRIES, {
-      params: { filter: JSON.stringify({ is_active: true }), skip: 0, limit: 250, sort: 'name' },
+    read<CountryRecord[]>(API_COUNTRIES, {
+      filter: JSON.stringify({ is_active: true }),
+      skip: 0,
+      limit: 250,
+      sort: 'name',
     }),
 
-  getProvince: (filter?: { country_id?: string }) =>
-    client.get<ApiResponse<Region[]>>(API_PROVINCE, { params: filter && { filter } }),
+  getProvince: (filter?: { country_id?: string }) => read<Region[]>(API_PROVINCE, filter && { filter }),
 
   getProvinsiAdd: ({ _id }: { _id: string }) =>
-    client.get<ApiResponse<Region[]>>(API_PROVINCE, {
-      params: { filter: JSON.stringify({ country_id: _id }), ...WHOLE_LIST },
-    }),
+    read<Region[]>(API_PROVINCE, { filter: JSON.stringify({ country_id: _id }), ...WHOLE_LIST }),
 
   getCities: ({ provinceId }: { provinceId: string }) =>
-    client.get<ApiResponse<Region[]>>(API_CITIES, { params: { province_id: provinceId, ...WHOLE_LIST } }),
+    read<Region[]>(API_CITIES, { province_id: provinceId, ...WHOLE_LIST }),
 
-  getDistrict: ({ _id }: { _id: string }) =>
-    client.get<ApiResponse<Region[]>>(GET_DISTRICT, { params: { city_id: _id, ...WHOLE_LIST } }),
+  getDistrict: ({ _id }: { _id: string }) => read<Region[]>(GET_DISTRICT, { city_id: _id, ...WHOLE_LIST }),
 };

@@ -12,6 +12,7 @@ import {
   API_USERNAME_UPDATE,
   PORT_SSO,
 } from '@/config/endpoints';
+import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type {
   Credentials,
@@ -95,9 +96,7 @@ export const registration = {
   checkEmail: emailCheck,
 
   checkPhoneNumber: ({ filter }: { filter: PhoneCheckFilter }) =>
-    client.get<ApiResponse<PhoneCheck | null>>(`${AUTH}/phone/check`, {
-      params: { filter: JSON.stringify(filter) },
-    }),
+    read<PhoneCheck | null>(`${AUTH}/phone/check`, { filter: JSON.stringify(filter) }),
 
   registerUser: (body: Registration) => client.post<ApiResponse<AuthUser>>(API_REGISTER, body),
 

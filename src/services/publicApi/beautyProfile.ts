@@ -1,5 +1,6 @@
 import { API_TAGS_KIVO, GET_BEAUTY_PROFILE, POST_EDITBEAUTY_PROFILE } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { BeautyTagGroup, ChosenTagGroup } from '@/types/beauty';
 import type { UserProfile } from '@/types/profile';
@@ -14,22 +15,21 @@ const saveTags = (tags: Record<string, ChosenTagGroup[]>, platform: PhonePlatfor
 
 export const beautyProfile = {
   getBeautyProfile: ({ _id }: { _id: string }) =>
-    client.get<ApiResponse<BeautyTagGroup[]>>(`${GET_BEAUTY_PROFILE}/user/me/beauty-profile`, {
-      params: { filter: { _id }, fields: 'beauty' },
+    read<BeautyTagGroup[]>(`${GET_BEAUTY_PROFILE}/user/me/beauty-profile`, {
+      filter: { _id },
+      fields: 'beauty',
     }),
 
   getMyInterest: ({ _id }: { _id: string }) =>
-    client.get<ApiResponse<Pick<UserProfile, '_id' | 'interest'>[]>>(`${GET_BEAUTY_PROFILE}/users`, {
-      params: { filter: { _id }, fields: 'interest' },
+    read<Pick<UserProfile, '_id' | 'interest'>[]>(`${GET_BEAUTY_PROFILE}/users`, {
+      filter: { _id },
+      fields: 'interest',
     }),
 
   getListBeautyProfile: () =>
-    client.get<ApiResponse<BeautyTagGroup[]>>(API_TAGS_KIVO, {
-      params: { type: 'beauty-profile', sort: 'my_sql_id' },
-    }),
+    read<BeautyTagGroup[]>(API_TAGS_KIVO, { type: 'beauty-profile', sort: 'my_sql_id' }),
 
-  getListMyInterestProfile: () =>
-    client.get<ApiResponse<BeautyTagGroup[]>>(API_TAGS_KIVO, { params: { type: 'beauty-interest' } }),
+  getListMyInterestProfile: () => read<BeautyTagGroup[]>(API_TAGS_KIVO, { type: 'beauty-interest' }),
 
   postEditBeautyProfile: ({ beauty }: { beauty: ChosenTagGroup[] }, platform: PhonePlatform) =>
     saveTags({ beauty }, platform),
@@ -38,7 +38,7 @@ export const beautyProfile = {
     saveTags({ interest }, platform),
 
   getConcernTagsApi: (codes: string[]) =>
-    client.get<ApiResponse<BeautyTagGroup[]>>(API_TAGS_KIVO, {
-      params: { filter: JSON.stringify({ code: { $in: codes }, type: 'beauty-profile' }) },
+    read<BeautyTagGroup[]>(API_TAGS_KIVO, {
+      filter: JSON.stringify({ code: { $in: codes }, type: 'beauty-profile' }),
     }),
 };

@@ -1,6 +1,6 @@
 import { API_PROFILE_COLLECTION_KIVO, API_PROFILE_COLLECTIONS_KIVO } from '@/config/endpoints';
-import { read, readCount } from '@/services/catalog/read';
 import { client } from '@/services/http/client';
+import { read, readCount } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type {
   Collection,

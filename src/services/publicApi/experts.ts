@@ -1,5 +1,5 @@
 import { API_BANNER_KIVO, API_KIVO_PUBLIC, API_REVIEW_KIVO } from '@/config/endpoints';
-import { read, readCount } from '@/services/catalog/read';
+import { read, readCount } from '@/services/http/read';
 import type { ListQuery } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { ExpertRole, ExpertUser } from '@/types/communityUser';

@@ -1,6 +1,6 @@
 import { API_SEARCH_KIVO, API_USER_KIVO, API_USERS } from '@/config/endpoints';
-import { read } from '@/services/catalog/read';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { FollowSuggestion, ListedUser } from '@/types/communityUser';
 import { path } from '@/utils/address';

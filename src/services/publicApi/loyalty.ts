@@ -6,6 +6,7 @@ import {
   PORT_ME_USER_CART,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type {
   BenefitVoucher,
@@ -22,27 +23,23 @@ import { path } from '@/utils/address';
 
 export const loyalty = {
   getfrequentlyAskedQuestions: (params: ListQuery) =>
-    client.get<ApiResponse<FaqEntry[]>>(`${API_KIVO_PUBLIC}/feature-config/faq`, { params }),
+    read<FaqEntry[]>(`${API_KIVO_PUBLIC}/feature-config/faq`, params),
 
   getTermAndConditions: (params: ListQuery) =>
-    client.get<ApiResponse<TermsEntry[]>>(`${API_KIVO_PUBLIC}/feature-config/tnc`, { params }),
+    read<TermsEntry[]>(`${API_KIVO_PUBLIC}/feature-config/tnc`, params),
 
-  getLustrelBenefit: (params: RewardQuery) =>
-    client.get<ApiResponse<TierBenefit[]>>(`${API_KIVO_PUBLIC}/rewards`, { params }),
+  getLustrelBenefit: (params: RewardQuery) => read<TierBenefit[]>(`${API_KIVO_PUBLIC}/rewards`, params),
 
-  getLustrelRules: (params: RewardQuery) =>
-    client.get<ApiResponse<TierRules>>(`${API_USER_KIVO}/rewards`, { params }),
+  getLustrelRules: (params: RewardQuery) => read<TierRules>(`${API_USER_KIVO}/rewards`, params),
 
-  getLustrelVoucherBanner: (params: ListQuery) =>
-    client.get<ApiResponse<BenefitVoucherBanner[]>>(API_BANNER_KIVO, { params }),
+  getLustrelVoucherBanner: (params: ListQuery) => read<BenefitVoucherBanner[]>(API_BANNER_KIVO, params),
 
   getBenefitVoucherData: (code: string) =>
-    client.get<ApiResponse<BenefitVoucher[]>>(path`${PORT_ME_USER_CART}/vouchers/${code}`),
+    read<BenefitVoucher[]>(path`${PORT_ME_USER_CART}/vouchers/${code}`),
 
-  fetchKivoPointsHistory: (params: ListQuery) =>
-    client.get<ApiResponse<PointTransaction[]>>(API_USER_ME_TRANSACTIONS, { params }),
+  fetchKivoPointsHistory: (params: ListQuery) => read<PointTransaction[]>(API_USER_ME_TRANSACTIONS, params),
 
-  getUserRewardLevel: () => client.get<ApiResponse<TierChangeNotice[]>>(`${API_USER_KIVO}/me/rewards/level`),
+  getUserRewardLevel: () => read<TierChangeNotice[]>(`${API_USER_KIVO}/me/rewards/level`),
 
   rewardPopupSeen: (userId: string, rewardId: string) =>
     client.post<ApiResponse>(path`${API_USER_KIVO}/${userId}/rewards/${rewardId}/popup`),

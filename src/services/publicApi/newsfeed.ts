@@ -1,6 +1,6 @@
 import { API_NEWSFEED_KIVO, API_NEWSFEEDS_KIVO } from '@/config/endpoints';
-import { read, readCount } from '@/services/catalog/read';
 import { client } from '@/services/http/client';
+import { read, readCount } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { NewsfeedLike, NewsfeedPost, NewsfeedReport, PostCount } from '@/types/newsfeed';
 import { path } from '@/utils/address';

@@ -5,6 +5,7 @@ import {
   API_READ_ALL_NOTIFICATION,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type {
   Notification,
@@ -16,14 +17,13 @@ import type {
 
 const ALL = { notification_category: 'all' };
 
-const findNotifications = (params: ListQuery) =>
-  client.get<ApiResponse<Notification[]>>(API_NOTIFICATIONS_KIVO, { params });
+const findNotifications = (params: ListQuery) => read<Notification[]>(API_NOTIFICATIONS_KIVO, params);
 
 const markSeen = (filter: Filter) =>
   client.post<ApiResponse>(API_READ_ALL_NOTIFICATION, undefined, { params: { filter } });
 
 export const notifications = {
-  getPreferenceToggle: () => client.get<ApiResponse<NotificationPreferences>>(API_PREFERENCE_TOGGLE_KIVO),
+  getPreferenceToggle: () => read<NotificationPreferences>(API_PREFERENCE_TOGGLE_KIVO),
 
   getUpdatePreferenceToggle: ({
     user,
@@ -45,13 +45,10 @@ export const notifications = {
   /** Serves the lists of every category. */
   getPesananNotification: findNotifications,
 
-  getNotificationCount: () =>
-    client.get<ApiResponse<NotificationCounts>>(API_NOTIFICATION_COUNT_KIVO, { params: { filter: ALL } }),
+  getNotificationCount: () => read<NotificationCounts>(API_NOTIFICATION_COUNT_KIVO, { filter: ALL }),
 
   getCounterNotification: () =>
-    client.get<ApiResponse<NotificationCounts>>(API_NOTIFICATION_COUNT_KIVO, {
-      params: { filter: JSON.stringify(ALL) },
-    }),
+    read<NotificationCounts>(API_NOTIFICATION_COUNT_KIVO, { filter: JSON.stringify(ALL) }),
 
   readAllNotificationAPI: () => markSeen({ ...ALL, is_beauty_trovia: true }),
 

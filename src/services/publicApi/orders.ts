@@ -6,6 +6,7 @@ import {
   API_PAYMENTS,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read, readCount, withFilterText } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { Order } from '@/types/order';
 import type {
@@ -24,9 +25,8 @@ const MY_PICKUP_ORDERS = `${MY_ORDERS}self-pick-up`;
 /** The order service's id of the state "received". */
 const RECEIVED_STATE = '5e4ff829b421f336a2168bc8';
 
-const getOrders = (params: ListQuery) => client.get<ApiResponse<Order[]>>(MY_ORDERS, { params });
-const getPickupOrders = (params: ListQuery) => client.get<ApiResponse<Order[]>>(MY_PICKUP_ORDERS, { params });
-const withFilterText = (query: ListQuery) => ({ ...query, filter: JSON.stringify(query.filter) });
+const getOrders = (params: ListQuery) => read<Order[]>(MY_ORDERS, params);
+const getPickupOrders = (params: ListQuery) => read<Order[]>(MY_PICKUP_ORDERS, params);
 
 export const orders = {
   getOrderDetails: getOrders,
@@ -35,8 +35,7 @@ export const orders = {
 
   getOrderByKeyword: (query: ListQuery) => getOrders(withFilterText(query)),
 
-  getOrderCount: (query: ListQuery) =>
-    client.get<ApiResponse<number>>(`${MY_ORDERS}count`, { params: withFilterText(query) }),
+  getOrderCount: (query: ListQuery) => readCount(`${MY_ORDERS}count`, withFilterText(query)),
 
   getStoreOrderSelfPickup: getPickupOrders,
 
@@ -44,8 +43,7 @@ export const orders = {
 
   getStoreOrderPickupByKeyword: (query: ListQuery) => getPickupOrders(withFilterText(query)),
 
-  trackOrderAPICall: (orderId: string) =>
-    client.get<ApiResponse<CourierTracking[]>>(path`${API_ORDER_DETAIL}/${orderId}/track`),
+  trackOrderAPICall: (orderId: string) => read<CourierTracking[]>(path`${API_ORDER_DETAIL}/${orderId}/track`),
 
   confirmPackageReceived: (orderId: string) =>
     client.put<ApiResponse<ReceiptResult>>(path`${API_ORDER_DETAIL}/${orderId}/status/${RECEIVED_STATE}`, {
@@ -54,7 +52,7 @@ export const orders = {
 
   productReorder: (body: Pick<Order, 'cart_id'>) => client.post<ApiResponse>(`${API_CARTS}/reorder`, body),
 
-  getBanksList: () => client.get<ApiResponse<RefundBank[]>>(`${API_PAYMENTS}/bca-banks`),
+  getBanksList: () => read<RefundBank[]>(`${API_PAYMENTS}/bca-banks`),
 
   verifyBankDetails: (body: BankVerification) =>
     client.post<ApiResponse>(`${API_PAYMENTS}/bca-banks/verify`, body),

@@ -7,15 +7,14 @@ import {
 } from '@/config/endpoints';
 import { accountsService } from '@/services/accounts';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { NewsletterChoices, ProfilePayload, UserAccount, UserProfile } from '@/types/profile';
 import { path } from '@/utils/address';
 
 export const profile = {
   getProfile: (user_name: string) =>
-    client.get<ApiResponse<UserProfile>>(API_PROFILE_KIVO, {
-      params: { filter: JSON.stringify({ user_name }) },
-    }),
+    read<UserProfile>(API_PROFILE_KIVO, { filter: JSON.stringify({ user_name }) }),
 
   updateUsersProfile: ({ userId, payload }: { userId: string; payload: ProfilePayload }) =>
     client.put<ApiResponse<UserProfile>>(path`${API_USERS}/${userId}`, payload),
@@ -23,7 +22,7 @@ export const profile = {
   removeProfilePicture: ({ user_name }: { user_name: string }) =>
     client.delete<ApiResponse>(API_REMOVE_PROFILE_PICTURE, { data: { user_name } }),
 
-  getEmailNewsLetter: () => client.get<ApiResponse<UserAccount & NewsletterChoices>>(GET_EMAIL_NEWSLETTER),
+  getEmailNewsLetter: () => read<UserAccount & NewsletterChoices>(GET_EMAIL_NEWSLETTER),
 
   updateEmailNewsLetter: ({ is_subscribings_set, subscribings }: NewsletterChoices) =>
     client.post<ApiResponse<NewsletterChoices>>(API_UPDATE_NEWS_LETTER, {

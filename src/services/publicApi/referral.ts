@@ -1,5 +1,6 @@
 import { API_KIVO_USER_INVITATION, API_USER_KIVO } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read, readCount } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { ContactMember, PhoneBookEntry, ReferralInvite } from '@/types/referral';
 
@@ -20,11 +21,9 @@ export const referral = {
 
   sendPhoneBookReInvitation: inviteContacts,
 
-  getUserInvitation: (params: ListQuery) =>
-    client.get<ApiResponse<ReferralInvite[]>>(API_KIVO_USER_INVITATION, { params }),
+  getUserInvitation: (params: ListQuery) => read<ReferralInvite[]>(API_KIVO_USER_INVITATION, params),
 
-  getUserInvitationCount: (params: ListQuery) =>
-    client.get<ApiResponse<number>>(`${API_KIVO_USER_INVITATION}/count`, { params }),
+  getUserInvitationCount: (params: ListQuery) => readCount(`${API_KIVO_USER_INVITATION}/count`, params),
 
   getAllUserByNumber: (phone_no: string[]) =>
     client.post<ApiResponse<ContactMember[]>>(`${API_USER_KIVO}/contacts/relationship`, { phone_no }),

@@ -4,7 +4,7 @@ import {
   API_CATEGORIES_CATALOG,
   API_CATEGORIES_KIVO,
 } from '@/config/endpoints';
-import { read } from '@/services/catalog/read';
+import { read } from '@/services/http/read';
 import type { Filter } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { Brand } from '@/types/brand';

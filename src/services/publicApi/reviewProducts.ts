@@ -1,5 +1,5 @@
 import { API_PRODUCT_KIVO } from '@/config/endpoints';
-import { read, readCount, readProducts } from '@/services/catalog/read';
+import { read, readCount, readProducts } from '@/services/http/read';
 import type { Filter, ListQuery } from '@/types/api';
 import type { Product } from '@/types/product';
 import { path } from '@/utils/address';
@@ -8,7 +8,7 @@ const CURATED = `${API_PRODUCT_KIVO}/featured/trending`;
 const HAVE_YOU_TRIED = `${API_PRODUCT_KIVO}/featured/have-you-tried`;
 
 /** The empty kind is the plain product list. */
-export type ProductListKind = 'curated' | 'trending' | 'love' | '';
+type ProductListKind = 'curated' | 'trending' | 'love' | '';
 type TitleKind = 'curatedTitle' | 'trendingTitle';
 
 function getProduct(kind: TitleKind): ReturnType<typeof read<string>>;

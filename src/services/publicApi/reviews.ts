@@ -1,6 +1,6 @@
 import { API_KIVO_PUBLIC, API_REVIEW_KIVO, API_REVIEW_KIVO_SEC } from '@/config/endpoints';
-import { read, readCount } from '@/services/catalog/read';
 import { client } from '@/services/http/client';
+import { read, readCount } from '@/services/http/read';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type { ProductReview, ReviewListType, ReviewSubmission } from '@/types/review';
 import type { ScanFeedback } from '@/types/scan';

@@ -1,5 +1,6 @@
 import { API_KIVO_PUBLIC, API_SEARCH_KIVO } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read, withFilterText } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type {
   GlobalSearchCounts,
@@ -13,12 +14,8 @@ import { path } from '@/utils/address';
 const GLOBAL_SEARCH = `${API_KIVO_PUBLIC}/global-search`;
 const HISTORY = `${API_KIVO_PUBLIC}/search-history-keywords`;
 
-const withFilterText = (query: GlobalSearchQuery) => ({
-  params: { ...query, filter: JSON.stringify(query.filter) },
-});
-
 const searchEverywhere = (query: GlobalSearchQuery) =>
-  client.get<ApiResponse<GlobalSearchResult>>(GLOBAL_SEARCH, withFilterText(query));
+  read<GlobalSearchResult>(GLOBAL_SEARCH, withFilterText(query));
 
 export const search = {
   getGlobalSearchResult: searchEverywhere,
@@ -26,13 +23,11 @@ export const search = {
   getUsersReviewAPICall: searchEverywhere,
 
   getGlobalSearchResultCount: (query: GlobalSearchQuery) =>
-    client.get<ApiResponse<GlobalSearchCounts>>(`${GLOBAL_SEARCH}/count`, withFilterText(query)),
+    read<GlobalSearchCounts>(`${GLOBAL_SEARCH}/count`, withFilterText(query)),
 
-  getTrendingSearch: (query: ListQuery) =>
-    client.get<ApiResponse<string[]>>(`${API_SEARCH_KIVO}/trending`, { params: query }),
+  getTrendingSearch: (query: ListQuery) => read<string[]>(`${API_SEARCH_KIVO}/trending`, query),
 
-  getRecentlySearched: (query: ListQuery) =>
-    client.get<ApiResponse<SearchHistoryEntry[]>>(HISTORY, { params: query }),
+  getRecentlySearched: (query: ListQuery) => read<SearchHistoryEntry[]>(HISTORY, query),
 
   deleteRecenlySearched: (id: string) => client.delete<ApiResponse>(path`${HISTORY}/${id}`),
 

@@ -4,6 +4,7 @@ import {
   API_USER_ME_TRANSACTIONS,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { read } from '@/services/http/read';
 import type { ApiResponse, Filter } from '@/types/api';
 import type { PointTransaction } from '@/types/loyalty';
 import type { PartnerProgram, PartnerVoucher, RedeemResult } from '@/types/trovia';
@@ -26,26 +27,30 @@ const filterText = (filter?: Filter) => filter && { filter: JSON.stringify(filte
 
 export const trovia = {
   getPartershipPrograms: ({ categoriesId, tag, skip, sort }: ProgramQuery & { skip: number }) =>
-    client.get<ApiResponse<PartnerProgram[]>>(API_PARTNERSHIP_PROGRAMS, {
-      params: {
-        ...filterText({ 'categories.id': categoriesId, tagging: tag || undefined }),
-        limit: TROVIA_PAGE_SIZE,
-        skip,
-        sort,
-      },
+    read<PartnerProgram[]>(API_PARTNERSHIP_PROGRAMS, {
+      ...filterText({ 'categories.id': categoriesId, tagging: tag || undefined }),
+      limit: TROVIA_PAGE_SIZE,
+      skip,
+      sort,
     }),
 
   redeemVoucherPartnership: ({ id }: { id: string }) =>
     client.post<ApiResponse<RedeemResult>>(path`${API_PARTNERSHIP_PROGRAMS}/${id}/redeem`),
 
   getTransactions: ({ skip = 0, filter, sort }: HistoryQuery & { skip?: number }) =>
-    client.get<ApiResponse<PointTransaction[]>>(API_USER_ME_TRANSACTIONS, {
-      params: { limit: TROVIA_PAGE_SIZE, skip, ...filterText(filter), ...(sort && { sort }) },
+    read<PointTransaction[]>(API_USER_ME_TRANSACTIONS, {
+      limit: TROVIA_PAGE_SIZE,
+      skip,
+      ...filterText(filter),
+      ...(sort && { sort }),
     }),
 
   getAllPartnersVoucher: ({ skip, filter }: { skip: number; filter?: Filter }) =>
-    client.get<ApiResponse<PartnerVoucher[]>>(API_PARTNERSHIP_VOUCHERS, {
-      params: { limit: TROVIA_PAGE_SIZE, skip, sort: '-redeem_date', ...filterText(filter) },
+    read<PartnerVoucher[]>(API_PARTNERSHIP_VOUCHERS, {
+      limit: TROVIA_PAGE_SIZE,
+      skip,
+      sort: '-redeem_date',
+      ...filterText(filter),
     }),
 
   troviaMarkAsUsed: ({ id }: { id: string }) =>

@@ -21,8 +21,8 @@ const isPlain = (value: unknown): value is Record<string, unknown> =>
   isRecord(value) && Object.getPrototypeOf(Object.getPrototypeOf(value) ?? {}) === null;
 
 /** The same data as a guest would be given. Whatever has no marks keeps its identity, and so is not redrawn. */
-export function withoutViewerMarks<Data>(data: Data): Data;
-export function withoutViewerMarks(data: unknown): unknown {
+function withoutViewerMarks<Data>(data: Data): Data;
+function withoutViewerMarks(data: unknown): unknown {
   if (Array.isArray(data)) {
     const items = data.map(withoutViewerMarks);
     return items.some((item, index) => item !== data[index]) ? items : data;

@@ -4,7 +4,7 @@ import type { VariantPreset } from '@/types/routes/product';
 import type { TroviaParams } from '@/types/routes/trovia';
 
 /** The extra values of some page types. */
-export interface LinkData extends VariantPreset, PasswordResetDetail, TroviaParams {
+interface LinkData extends VariantPreset, PasswordResetDetail, TroviaParams {
   /** Of the user whose profile opens, like `name`. */
   _id?: string;
   name?: string;

@@ -64,7 +64,7 @@ export function useCardActions(props: ProductCardProps) {
   function buy() {
     if (props.isFromSpecialPriceProduct) props.specialPriceProductDetail?.onAddToBag?.(data);
     else addProductToCart();
-    void insiderClickRecomendation(data, isVietnam());
+    insiderClickRecomendation(data, isVietnam());
   }
 
   function handleOnPress() {

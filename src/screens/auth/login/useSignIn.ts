@@ -48,7 +48,7 @@ export function useSignIn(params: LoginParams) {
   function greet() {
     setIsLeaving(true);
     welcomeBack();
-    void analyticsLogger.logEvent(LOGIN_GA);
+    analyticsLogger.logEvent(LOGIN_GA);
     shopStore.banners.openPopUpBanner();
   }
 

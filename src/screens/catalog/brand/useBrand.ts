@@ -43,7 +43,7 @@ export function useBrand({ brand: given, title }: Props['route']['params']) {
     if (name && !title) navigation.setParams({ title: name });
   }, [navigation, name, title]);
 
-  const reportView = useEffectEvent(() => void insiderBrandPageView(given.name));
+  const reportView = useEffectEvent(() => insiderBrandPageView(given.name));
   useEffect(() => reportView(), []);
 
   return {

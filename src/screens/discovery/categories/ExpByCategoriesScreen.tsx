@@ -51,7 +51,7 @@ export const ExpByCategoriesScreen = observer(
       } else {
         navigation.navigate('ShopCategoryScreen', { listCat: departments, ID: node._id, title, type, slug });
       }
-      void insiderVisitListingPage({ parent: department.name, type, title, headerTitle: group?.name });
+      insiderVisitListingPage({ parent: department.name, type, title, headerTitle: group?.name });
     }
 
     return (

@@ -19,7 +19,7 @@ export function reportSearch(
   { keyword, total, click }: Search,
 ) {
   const result = globalFilterStore.getGlobalSearchResultResponse;
-  void analyticsLogger.logEvent(SEARCH_GA, { keyword });
+  analyticsLogger.logEvent(SEARCH_GA, { keyword });
   void trackingStore.events.postAnalyticSearch({
     source: PARSE_SOURCE('ReviewScreen'),
     eventData: PARSE_SEARCH({

@@ -69,12 +69,12 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   function report(text: string, click: SearchClick) {
     const total = globalFilterStore.getGlobalSearchResultResponse?.['add-review_count'] ?? 0;
     reportSearch(root, { keyword: text, total, click });
-    void facebookSearch(text, total > 0);
+    facebookSearch(text, total > 0);
   }
 
   function handleTrackerSearch(click: SearchClick) {
     report(keyword, click);
-    void insiderSearchEvent(keyword);
+    insiderSearchEvent(keyword);
   }
 
   /** A typed keyword is reported by the results page, once it knows what was found. */
@@ -85,7 +85,7 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
       keyword: searchValue,
       entity_type: 'product',
     });
-    void insiderSearchEvent(searchValue);
+    insiderSearchEvent(searchValue);
     if (tracker) report(searchValue, tracker);
     navigation.navigate('SearchReviewResult', { searchValue, activeTab, ...(tracker && { tracker }) });
   }

@@ -44,8 +44,8 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
     });
     // The line is all that this screen knows of the product.
     const tracked = { ...product, _id: '', name: '', slug: entries.slug };
-    void insiderAddToCart(tracked, isVietnam());
-    void facebookAddToCart(tracked);
+    insiderAddToCart(tracked, isVietnam());
+    facebookAddToCart(tracked);
   }
 
   function handleOpenSuccessAddToBag() {

@@ -20,7 +20,7 @@ export function useEGiftProduct(params: ProductPageParams) {
     if (!product || !navigation.isFocused()) return;
     if (params.isNoTitle) navigation.setParams({ title: product.name || 'Product Detail' });
     reportView(product);
-    void insiderVisitProductDetailPage(product, isVietnam());
+    insiderVisitProductDetailPage(product, isVietnam());
   });
   useFocusEffect(useCallback(() => void load(params.slug), [load, params.slug]));
 

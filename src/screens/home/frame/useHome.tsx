@@ -36,7 +36,7 @@ export function useHome(loads: HomeLoads) {
       cancel = afterInteractions(() => {
         void askRequiredVersion(root.shopStore);
         loads.onFocus(root);
-        void insiderVisitHomepage();
+        insiderVisitHomepage();
         setIsReady(true);
       });
     };

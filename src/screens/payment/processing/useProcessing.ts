@@ -25,9 +25,9 @@ export function useProcessing() {
 
   function recordPurchase(placed: Order) {
     void trackingStore.events.postAnalyticPurchase({ eventData: PARSE_ORDER_PURCHASE(placed) });
-    void insiderItemPurchased(placed, isVietnam());
-    void branchEventPurchase(placed);
-    void facebookPurchase(placed);
+    insiderItemPurchased(placed, isVietnam());
+    branchEventPurchase(placed);
+    facebookPurchase(placed);
   }
 
   const settle = useEffectEvent((idOrder: string) => {

@@ -45,8 +45,8 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
 
     const viewed = product.combinations?.[0] ?? product.default_combination;
     reportView(product, viewed);
-    void insiderVisitProductDetailPage(product, isVietnam(), viewed);
-    void branchEventViewItem(product);
+    insiderVisitProductDetailPage(product, isVietnam(), viewed);
+    branchEventViewItem(product);
 
     // Only a brand that no longer exists withholds the product; the page needs nothing from its record.
     if (isNotFound(await brand)) giveWayToNotFound();

@@ -39,7 +39,7 @@ export function useReviewedProduct({ route, navigation }: ScreenProps<'DetailPro
 
   function report(viewed: Product, combination?: ProductCombination) {
     reportView(viewed, combination);
-    void insiderVisitProductDetailPage(viewed, isVietnam(), combination);
+    insiderVisitProductDetailPage(viewed, isVietnam(), combination);
   }
 
   const load = useStableCallback(async () => {
