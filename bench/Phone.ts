@@ -1,5 +1,6 @@
 import type { CDPSession, Locator, Page } from '@playwright/test';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { RouteName, RouteParams, TabName } from '@/types/navigation';
 import { App } from '../e2e/support/App';
 import { watchRequests } from '../e2e/support/watchRequests';
 import { type Content, watchContent } from './probes/content';
@@ -41,6 +42,11 @@ export class Phone extends App {
   /** Waits for nothing, because polling the page would slow the launch that is being timed. */
   override async restart() {
     await this.screen.goto(this.backEnd.origin, { waitUntil: 'commit' });
+  }
+
+  override async open<Name extends RouteName>(name: Name, params?: RouteParams[Name], tab?: TabName) {
+    await this.screen.waitForFunction(() => globalThis.kivoPreview?.navigation !== undefined);
+    await super.open(name, params, tab);
   }
 
   /** Resolves when the content is first on show, to the milliseconds since the launch. */

@@ -1,5 +1,7 @@
 import { routeVisits, type Visit } from '@test/routes/visits';
+import type { TabName } from '@/types/navigation';
 import { fillCart } from '../../e2e/support/cart';
+import { Buyer } from '../../e2e/support/payment';
 import { withoutCallbacks } from '../../e2e/support/withoutCallbacks';
 import { moduleFiles } from '../builds';
 import type { Lab } from '../Lab';
@@ -11,8 +13,15 @@ import { noneRow } from '../report';
 /** For what ends by itself at once: a closing socket, the end of a press or of a transition. */
 const GRACE_MS = 1000;
 
-// A tab's first screen is never closed.
-const TABS = ['Review', 'Newsfeed', 'Profile', 'Shop'] as const;
+// The home mounts only when it is seen, and has timers that come and go; the profile is still.
+const RESTING_TABS: TabName[] = ['Shop', 'Profile'];
+
+async function passThrough(phone: Phone, tabs: TabName[]) {
+  for (const tab of tabs) {
+    await phone.open(tab);
+    await phone.settled();
+  }
+}
 
 /** Those of `after` that `before` does not account for. */
 function added(before: string[], after: string[]) {
@@ -22,7 +31,8 @@ function added(before: string[], after: string[]) {
 
 async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
   const alive = () => phone.screen.evaluate(() => benchLeftovers.alive());
-  const before = await alive();
+  // No tab's first screen has a socket, so one that is open already is no excuse.
+  const before = (await alive()).filter((entry) => !entry.startsWith('socket'));
   if (keyword) {
     await phone.open('GlobalSearchScreen');
     await phone.screen.getByRole('searchbox').filter({ visible: true }).fill(keyword);
@@ -30,8 +40,7 @@ async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
   await phone.open<typeof name>(name, withoutCallbacks(params), tab);
   await phone.settled();
   await phone.closeScreens();
-  await phone.open('Profile');
-  await phone.settled();
+  await passThrough(phone, RESTING_TABS);
 
   const deadline = performance.now() + GRACE_MS;
   let left = added(before, await alive());
@@ -39,23 +48,46 @@ async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
   return left.map((entry) => `${name}: ${entry}`);
 }
 
+/** Takes the app as it has just been launched. */
+async function leftByAll(phone: Phone, visits: Visit[]) {
+  const moduleIn = (path: string) => moduleFiles().findIndex((file) => file.includes(`node_modules/${path}`));
+  await phone.screen.evaluate((id) => benchLeftovers.watchReactions(id), moduleIn('mobx/dist/'));
+  // Loading it adds two listeners, once, for the life of the app: they belong to no screen.
+  await phone.screen.evaluate(
+    (id) => void Reflect.get(globalThis, '__r')(id).Socket,
+    moduleIn('engine.io-client/build/esm/index.js'),
+  );
+  await phone.closeScreens();
+  await passThrough(phone, ['Review', 'Newsfeed', ...RESTING_TABS]);
+
+  const left: string[] = [];
+  for (const visit of visits) left.push(...(await leftBy(phone, visit)));
+  return left;
+}
+
 export async function leftovers(lab: Lab) {
   const visitsAt = (origin: string) => routeVisits('member', 'id', origin);
   const runs = await lab.sideBySide((phone) =>
     phone.atFullSpeed(async () => {
+      const visits = visitsAt(phone.backEnd.origin);
       await phone.screen.addInitScript(watchLeftovers);
       await fillCart(phone.backEnd, MEMBER, { products: ['serum'] });
       await openHome(phone);
-      const mobx = moduleFiles().findIndex((file) => file.includes('node_modules/mobx/dist/'));
-      await phone.screen.evaluate((id) => benchLeftovers.watchReactions(id), mobx);
-      for (const tab of TABS) {
-        await phone.open(tab);
-        await phone.settled();
-      }
+      const left = await leftByAll(
+        phone,
+        visits.filter(({ placed }) => !placed),
+      );
 
-      const left: string[] = [];
-      for (const visit of visitsAt(phone.backEnd.origin)) left.push(...(await leftBy(phone, visit)));
-      return left;
+      // The payment pages need an order that has just been placed.
+      await new Buyer(phone, phone.screen, phone.backEnd).order(MEMBER, 'BCA Virtual Account');
+      await phone.expectRoute('WaitingforPaymentScreen');
+      return [
+        ...left,
+        ...(await leftByAll(
+          phone,
+          visits.filter(({ placed }) => placed),
+        )),
+      ];
     }),
   );
   const routes = new Set(visitsAt('').map(({ name }) => name));

@@ -1,8 +1,7 @@
 import { flashSaleOffers } from '@sandbox/data/shopfront/flashSales';
-import { CAMPAIGN_SLUG } from '@sandbox/data/shopfront/links';
+import { PROMOTION_SLUG } from '@sandbox/data/shopfront/links';
 import { Buyer } from '../../e2e/support/payment';
 import { tiles } from '../../e2e/support/productLists';
-import { scrollUntil } from '../../e2e/support/scroll';
 import { shown } from '../../e2e/support/shown';
 import type { Lab } from '../Lab';
 import type { Phone } from '../Phone';
@@ -25,6 +24,9 @@ async function tilesRedrawnByAdd(phone: Phone) {
   await backEnd.hold('POST /api/cart');
   await tiles(screen).getByRole('button').first().click();
   await backEnd.received('POST /api/cart');
+  // A finger leaves no hover and no focus on a button, for the receipt to take away.
+  await screen.mouse.move(0, 0);
+  await screen.locator(':focus').blur();
   await screen.waitForTimeout(PRESS_FADE_MS);
   const watch = await screen.evaluateHandle((selector) => {
     const seen = { mounted: [...document.querySelectorAll(selector)], redrawn: new Set<Element>() };
@@ -52,11 +54,7 @@ const COUNTDOWNS: Record<string, (phone: Phone) => Promise<unknown>> = {
   'flash sale': (phone) => phone.open('FlashSaleDetailScreen'),
   product: (phone) =>
     phone.open('ProductDetailScreen', { slug: String(flashSaleOffers('live', 'id')[0]?.product.slug) }),
-  async campaign(phone) {
-    await phone.open('CampaignScreen', { slug: CAMPAIGN_SLUG });
-    await phone.settled();
-    await scrollUntil(phone.screen, shown(phone.screen, 'timer').first());
-  },
+  promotion: (phone) => phone.open('CampaignPromotionScreen', { slug: PROMOTION_SLUG }),
   'one-time code': (phone) =>
     phone.open('OTPScreen', { method: 'email', email: MEMBER.email, source: 'ProfileEditScreen' }),
   wallet: (phone) => new Buyer(phone, phone.screen, phone.backEnd).order(MEMBER, 'GoPay'),

@@ -17,7 +17,7 @@ interface Tap {
   content: Content;
 }
 
-const TAPS: Tap[] = [
+export const TAPS: Tap[] = [
   {
     name: 'category',
     route: 'ShopCategoryScreen',
@@ -70,6 +70,9 @@ async function inShell(phone: Phone) {
     await phone.launch(MEMBER);
     await phone.shown(emptyScreen('ShopScreen'));
   });
+  // Not counted: the first screen of all warms the navigator up, as the way to the first tap does in the app.
+  await phone.open('ExpByCategoriesScreen');
+  await phone.closeScreens();
   const times: number[] = [];
   for (const { route } of TAPS) {
     times.push(await phone.timeTap(shown(phone.screen, 'link', route), emptyScreen(route)));

@@ -22,6 +22,7 @@ export type { SheetHandle } from './BaseModal/types';
 export { useSheet } from './BaseModal/useSheet';
 export { BaseTextInput } from './BaseTextInput/BaseTextInput';
 export { BeautyProfileProgressBar } from './BeautyProfileProgressBar/BeautyProfileProgressBar';
+export { BelowFold } from './BelowFold/BelowFold';
 export { BlockUser } from './BlockUser/BlockUser';
 export { Badge } from './badges/Badge';
 export { BeautyTroviaBadge, BundleBadge, PreorderBadge } from './badges/productBadges';

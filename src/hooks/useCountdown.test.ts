@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useCountdown } from './useCountdown';
+import { useCountdown, useHasPassed } from './useCountdown';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
@@ -18,4 +18,12 @@ test('counts down, follows a new target at once and rests at zero', () => {
 
   rerender('soon');
   expect(result.current).toEqual(['00', '00', '00', '00']);
+});
+
+test('what waits for a moment is not drawn again until it has come', () => {
+  jest.useFakeTimers({ now: 0 });
+  const draws: boolean[] = [];
+  renderHook(() => draws.push(useHasPassed(3000)));
+  for (let second = 0; second < 6; second += 1) wait(1000);
+  expect(draws).toEqual([false, true]);
 });

@@ -2,12 +2,7 @@ import { useEffect, useReducer } from 'react';
 
 /** Below ten, a text with a leading zero. */
 type CountdownPart = string | number;
-export type Countdown = [
-  days: CountdownPart,
-  hours: CountdownPart,
-  minutes: CountdownPart,
-  seconds: CountdownPart,
-];
+type Countdown = [days: CountdownPart, hours: CountdownPart, minutes: CountdownPart, seconds: CountdownPart];
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -35,4 +30,18 @@ export function useCountdown(target?: Date | string | number | null): Countdown 
 
   const left = Math.max(0, end - Date.now()) || 0;
   return [part(left, DAY), part(left % DAY, HOUR), part(left % HOUR, MINUTE), part(left % MINUTE, SECOND)];
+}
+
+/** For what stands around a countdown: it is drawn again only once, when the moment has come. */
+export function useHasPassed(moment: number) {
+  const [, redraw] = useReducer((draws: number) => draws + 1, 0);
+  const isAhead = moment > Date.now();
+
+  useEffect(() => {
+    if (!isAhead) return;
+    const timer = setInterval(() => Date.now() >= moment && redraw(), SECOND);
+    return () => clearInterval(timer);
+  }, [moment, isAhead]);
+
+  return !isAhead;
 }

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Countdown, useCountdown } from '@/hooks/useCountdown';
+import { useCountdown } from '@/hooks/useCountdown';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { BannerPages } from '../campaign/banners/BannerPages';
@@ -8,7 +8,10 @@ import { Text } from '../Text/Text';
 
 const LABELS = ['Hari', 'Jam', 'Menit', 'Detik'];
 
-function Boxes({ countdown }: { countdown: Countdown }) {
+function Boxes({ end }: { end: string }) {
+  const countdown = useCountdown(end);
+  if (!(new Date(end).getTime() > Date.now())) return null;
+
   return (
     <View role="timer" style={styles.boxes}>
       {LABELS.map((label, index) => (
@@ -35,8 +38,6 @@ function Boxes({ countdown }: { countdown: Countdown }) {
 /** A section's pictures, each under the countdown to the end date of the first. */
 export function CampaignCounDownBanner({ data }: { data: CampaignSection }) {
   const end = data.banner?.[0]?.more_info?.countdown_end_date;
-  const countdown = useCountdown(end);
-  const isRunning = new Date(end ?? Number.NaN).getTime() > Date.now();
 
   return (
     <BannerPages
@@ -46,7 +47,7 @@ export function CampaignCounDownBanner({ data }: { data: CampaignSection }) {
       isSlider={data.is_slider || data.is_banner_slider}
       dotsAtEnd
       radius={4}
-      overlay={isRunning && <Boxes countdown={countdown} />}
+      overlay={end ? <Boxes end={end} /> : null}
     />
   );
 }

@@ -1,15 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
 import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
-import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
-import { Colors, FONT_SIZE } from '@/theme';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '../orderState';
 import { PaymentFailedBox } from '../parts/notices';
 import { CancelledNotice, ChangeMethodOffer, OrderBox, RedirectNotice } from './panelParts';
 import type { PanelProps } from './types';
 import { useProviderLink } from './useProviderLink';
-import { useWalletCountdown } from './useWalletCountdown';
+import { useWalletExpiry, WalletCountdown } from './WalletCountdown';
 
 const RETRYABLE = ['gopay', 'ovo', 'shopeepay'];
 const REDIRECT = 'Kamu akan segera dialihkan ke aplikasi';
@@ -17,7 +14,7 @@ const REDIRECT = 'Kamu akan segera dialihkan ke aplikasi';
 export function EWallet(props: PanelProps) {
   const { data } = props;
   const code = methodCodeOf(data);
-  const { minutes, seconds, isWaiting, isExpired } = useWalletCountdown(data);
+  const { expiry, isWaiting, isExpired } = useWalletExpiry(data);
   const open = useProviderLink(props, isWaiting, { askFirst: false });
 
   const reportTimeout = useEffectEvent(() => {
@@ -53,9 +50,7 @@ export function EWallet(props: PanelProps) {
   }
   return (
     <>
-      <Text role="timer" type="textBaseBold" style={styles.countdown}>
-        {`${minutes} ${t('MENIT')} : ${seconds} ${t('DETIK')}`}
-      </Text>
+      <WalletCountdown expiry={expiry} />
       <OrderBox data={data} />
       <RedirectNotice
         headline={isVietnamWallet(code) ? t(REDIRECT) : `${REDIRECT} ${data.payment_method?.name ?? ''}...`}
@@ -64,12 +59,3 @@ export function EWallet(props: PanelProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  countdown: {
-    textAlign: 'center',
-    fontSize: FONT_SIZE.large,
-    fontVariant: ['tabular-nums'],
-    color: Colors.BUTTON_RED,
-  },
-});

@@ -62,7 +62,7 @@ export const OTPScreen = observer(({ navigation, route: { params } }: ScreenProp
       ) : null}
       <AuthButton label="Verify" disabled={!entry.canVerify} onPress={entry.handleVerify} />
       <ResendArea
-        secondsLeft={entry.secondsLeft}
+        resendAt={entry.resendAt}
         wasRefused={entry.error !== ''}
         forGuardian={forGuardian}
         onResend={entry.handleResend}

@@ -91,7 +91,7 @@ export function useCodeEntry(params: CodeParams) {
     boxes,
     error,
     isReset,
-    secondsLeft: wait.secondsLeft,
+    resendAt: wait.deadline,
     canVerify: boxes.isComplete && !otp.verifyOtpLoading && !signIn.submitLogin && !isDone,
     handleVerify,
     handleResend,

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { svgIcons } from '@/assets';
 import { Page, ProductGrid } from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
+import { afterInteractions } from '@/platform/afterInteractions';
 import type { ScreenProps } from '@/types/navigation';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
 import { EmptyList } from '../lists/EmptyList';
@@ -31,6 +32,8 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) =>
 const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
   const place = useCategory(params);
   const list = useCategoryList(params, place);
+  const [isEntering, setEntering] = useState(true);
+  useEffect(() => afterInteractions(() => setEntering(false)), []);
   const [isScrolled, setScrolled] = useState(false);
   const { scrollY, onScroll } = useScrollOffset((offset) => setScrolled(offset > TINT_DISTANCE));
 
@@ -44,7 +47,7 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
   };
 
   return (
-    <Page isOpening={!place.isKnown}>
+    <Page isOpening={isEntering || !place.isKnown}>
       {place.current && (
         <ChipCategory tree={place.tree} current={place.current} handlePressFilter={place.moveTo} />
       )}

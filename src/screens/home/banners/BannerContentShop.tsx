@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { Image, VStack } from '@/components';
+import { BelowFold, Image, VStack } from '@/components';
 import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
@@ -64,9 +64,11 @@ export const BannerContentShop = observer(() => {
         </VStack>
       )}
       {!slides && !hasFailed && <BannerSkeleton isRevamped={isRevamped} />}
-      {isRevamped && <ShopHomeMenu />}
-      <EmergencyBanner />
-      {isRevamped && <HomepageSecondaryBanner />}
+      <BelowFold>
+        {isRevamped && <ShopHomeMenu />}
+        <EmergencyBanner />
+        {isRevamped && <HomepageSecondaryBanner />}
+      </BelowFold>
     </View>
   );
 });

@@ -31,7 +31,12 @@ export const HomeFrame = observer(({ home, header, children }: HomeFrameProps) =
   const popUp = usePopUpBanner();
   const { isFocused, tour, location, scroll } = home;
 
-  if (!home.isReady) return <ShopScreenPlaceholder style={page} />;
+  if (!home.isReady)
+    return (
+      <View style={page}>
+        <ShopScreenPlaceholder />
+      </View>
+    );
 
   // One at a time: iOS shows no second modal over the first.
   const mayInterrupt = isFocused && !invalidLink.visible;

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { memo } from 'react';
 import { HStack, VStack } from '@/components';
 import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { Shimmer } from '@/components/skeletons/Shimmer';
@@ -22,18 +22,16 @@ const Row = ({ height, widths = [0] }: { height: number; widths?: number[] }) =>
   </HStack>
 );
 
-export const ShopScreenPlaceholder = ({ style }: { style: StyleProp<ViewStyle> }) => (
-  <View style={style}>
-    <VStack gap={CustomSpacing(12)} padding={PAGE_MARGIN}>
-      <Row height={24} widths={[0, 24, 24, 24]} />
-      <Row height={35} widths={[35, 0, 35, 0]} />
-      <Row height={30} />
-      <Row height={250} />
-      <Row height={6} widths={[6, 6, 6]} />
-      <Row height={16} widths={[120]} />
-      <Row height={70} widths={[0, 0, 0]} />
-      <Row height={70} />
-      <Row height={70} />
-    </VStack>
-  </View>
-);
+export const ShopScreenPlaceholder = memo(() => (
+  <VStack gap={CustomSpacing(12)} padding={PAGE_MARGIN}>
+    <Row height={24} widths={[0, 24, 24, 24]} />
+    <Row height={35} widths={[35, 0, 35, 0]} />
+    <Row height={30} />
+    <Row height={250} />
+    <Row height={6} widths={[6, 6, 6]} />
+    <Row height={16} widths={[120]} />
+    <Row height={70} widths={[0, 0, 0]} />
+    <Row height={70} />
+    <Row height={70} />
+  </VStack>
+));

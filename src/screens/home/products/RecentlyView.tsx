@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useDeferredValue, useEffect } from 'react';
 import { View } from 'react-native';
 import { ProductCardRail } from '@/components';
 import { t } from '@/i18n';
@@ -10,7 +10,8 @@ import { BlockTitle, SerifTitle } from '../sections/titles';
 
 export const RecentlyView = observer(({ title }: { title?: ReactNode }) => {
   const { authStore, shopStore } = useStores();
-  const products = shopStore.viewed.getRecentlyViewedProductResponse;
+  // The list changes just as a product page opens over the home, and that page comes first.
+  const products = useDeferredValue(shopStore.viewed.getRecentlyViewedProductResponse);
   if (!authStore.authenticated || !products?.length) return null;
   return (
     <View>

@@ -47,7 +47,7 @@ export function FlashSalePdp({ data }: { data: ProductCombination }) {
 function TimeLeft({ until }: { until?: string }) {
   const [, ...withinDay] = useCountdown(until);
   return (
-    <View style={styles.countdown}>
+    <View role="timer" style={styles.countdown}>
       <Text type="textBaseSmall" style={styles.endsIn}>
         {t('Ends in')}
       </Text>
@@ -58,7 +58,7 @@ function TimeLeft({ until }: { until?: string }) {
           height={IS_NARROW ? 13 : 14}
           fill={Colors.RED_BURGUNDY}
         />
-        <Text role="timer" type="textBaseBold" style={styles.time}>
+        <Text type="textBaseBold" style={styles.time}>
           {withinDay.join(' : ')}
         </Text>
       </View>

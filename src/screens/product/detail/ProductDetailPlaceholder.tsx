@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bar, Block, repeat } from '@/components/skeletons/shapes';
 import { t } from '@/i18n';
@@ -5,7 +6,7 @@ import { CustomSpacing } from '@/theme';
 
 const LINE_WIDTHS = ['30%', '85%', '45%', '55%', '70%', '40%'] as const;
 
-export const ProductDetailPlaceholder = () => (
+export const ProductDetailPlaceholder = memo(() => (
   <View role="progressbar" aria-label={t('Loading')} style={styles.column}>
     <Block height={CustomSpacing(245)} />
     {LINE_WIDTHS.map((width) => (
@@ -13,7 +14,7 @@ export const ProductDetailPlaceholder = () => (
     ))}
     {repeat(4, <Block />)}
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: CustomSpacing(12), padding: CustomSpacing(16), overflow: 'hidden' },
