@@ -13,14 +13,16 @@ import { noneRow } from '../report';
 /** For what ends by itself at once: a closing socket, the end of a press or of a transition. */
 const GRACE_MS = 1000;
 
-// The home mounts only when it is seen, and has timers that come and go; the profile is still.
-const RESTING_TABS: TabName[] = ['Shop', 'Profile'];
+/** A home that has just been mounted has short timers of its own. */
+const NEW_HOME_MS = 2500;
 
-async function passThrough(phone: Phone, tabs: TabName[]) {
-  for (const tab of tabs) {
+/** Ends on the profile, where nothing moves. A tab's first screen is never closed. */
+async function rest(phone: Phone, after: TabName[]) {
+  for (const tab of [...after, 'Profile'] as const) {
     await phone.open(tab);
     await phone.settled();
   }
+  if (after.includes('Shop')) await phone.screen.waitForTimeout(NEW_HOME_MS);
 }
 
 /** Those of `after` that `before` does not account for. */
@@ -33,6 +35,7 @@ async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
   const alive = () => phone.screen.evaluate(() => benchLeftovers.alive());
   // No tab's first screen has a socket, so one that is open already is no excuse.
   const before = (await alive()).filter((entry) => !entry.startsWith('socket'));
+  const home = await phone.screen.evaluateHandle(() => document.querySelector('[data-testid="home"]'));
   if (keyword) {
     await phone.open('GlobalSearchScreen');
     await phone.screen.getByRole('searchbox').filter({ visible: true }).fill(keyword);
@@ -40,7 +43,8 @@ async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
   await phone.open<typeof name>(name, withoutCallbacks(params), tab);
   await phone.settled();
   await phone.closeScreens();
-  await passThrough(phone, RESTING_TABS);
+  // Some screens reset the navigation, which mounts the home anew.
+  await rest(phone, (await home.evaluate((element) => element?.isConnected)) ? [] : ['Shop']);
 
   const deadline = performance.now() + GRACE_MS;
   let left = added(before, await alive());
@@ -54,11 +58,11 @@ async function leftByAll(phone: Phone, visits: Visit[]) {
   await phone.screen.evaluate((id) => benchLeftovers.watchReactions(id), moduleIn('mobx/dist/'));
   // Loading it adds two listeners, once, for the life of the app: they belong to no screen.
   await phone.screen.evaluate(
-    (id) => void Reflect.get(globalThis, '__r')(id).Socket,
+    (id) => void Object.values(Reflect.get(globalThis, '__r')(id)),
     moduleIn('engine.io-client/build/esm/index.js'),
   );
   await phone.closeScreens();
-  await passThrough(phone, ['Review', 'Newsfeed', ...RESTING_TABS]);
+  await rest(phone, ['Review', 'Newsfeed', 'Shop']);
 
   const left: string[] = [];
   for (const visit of visits) left.push(...(await leftBy(phone, visit)));

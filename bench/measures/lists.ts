@@ -60,6 +60,8 @@ function endlessList(phone: Phone, address: string, rows: string) {
 /** The browser's own counter leaves out promise callbacks, where arriving pages are drawn; its profiler does not. */
 async function timeScript<Result>(phone: Phone, steps: () => Promise<Result>) {
   await phone.atFullSpeed(async () => {
+    // Neither stretch pays for the garbage of the way to it.
+    await phone.devtools.send('HeapProfiler.collectGarbage');
     await phone.devtools.send('Profiler.enable');
     await phone.devtools.send('Profiler.start');
   });

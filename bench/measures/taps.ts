@@ -17,7 +17,7 @@ interface Tap {
   content: Content;
 }
 
-export const TAPS: Tap[] = [
+const TAPS: Tap[] = [
   {
     name: 'category',
     route: 'ShopCategoryScreen',
