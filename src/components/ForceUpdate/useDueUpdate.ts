@@ -1,16 +1,14 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
-import { AppState, Platform } from 'react-native';
+import { AppState } from 'react-native';
 import { device } from '@/platform/device';
 import type { ShopStore } from '@/stores/shop/ShopStore';
 import { useStores } from '@/stores/useStores';
 import { dueUpdate } from '@/utils/appVersion';
+import { PLATFORM_NAME } from '@/utils/platformName';
 
 export const askRequiredVersion = (shopStore: ShopStore) =>
-  shopStore.getAppRequiredVersion(
-    { filter: { version: device.appVersion }, limit: 1 },
-    Platform.OS === 'ios' ? 'ios' : 'android',
-  );
+  shopStore.getAppRequiredVersion({ filter: { version: device.appVersion }, limit: 1 }, PLATFORM_NAME);
 
 /** Asks at once, on a change of country or walkthrough, and at each return to the foreground. */
 export function useDueUpdate() {

@@ -3,7 +3,7 @@ import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { writeClipboard } from '@/platform/clipboard';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
-import { showToast } from '@/utils/toast';
+import { showSuccessToast } from '@/utils/toast';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { Sheet } from '../BaseModal/useSheet';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
@@ -38,7 +38,7 @@ const Passage = ({ label, html }: { label: string; html?: string }) =>
 
 const copy = (code: string) =>
   writeClipboard(code).then(
-    () => showToast({ type: 'success', text1: t('VOUCHER_COPIED') }),
+    () => showSuccessToast(t('VOUCHER_COPIED')),
     (error) => console.log('Clipboard error:', String(error)),
   );
 

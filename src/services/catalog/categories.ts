@@ -1,10 +1,10 @@
 import { API_CATALOG_TAGS, API_CATEGORIES_CATALOG } from '@/config/endpoints';
 import { client } from '@/services/http/client';
-import { PLATFORM_NAME } from '@/services/http/deviceData';
 import { read } from '@/services/http/read';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type { CatalogTag, Category, ConcernGroup } from '@/types/category';
 import { path } from '@/utils/address';
+import { PLATFORM_NAME } from '@/utils/platformName';
 
 const DEPARTMENTS = 'Shop By Departments';
 

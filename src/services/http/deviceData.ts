@@ -2,8 +2,6 @@ import { Dimensions, Platform } from 'react-native';
 import { device } from '@/platform/device';
 import type { SessionRecord } from '@/types/session';
 
-export const PLATFORM_NAME = Platform.OS === 'android' ? 'android' : 'ios';
-
 export async function readDeviceData(session: Partial<SessionRecord>) {
   const [connectionType, userAgent] = await Promise.all([device.connectionType(), device.userAgent()]);
   const { width, height } = Dimensions.get('window');

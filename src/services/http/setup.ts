@@ -4,10 +4,11 @@ import { device } from '@/platform/device';
 import { canSendHeader } from '@/platform/requestHeaders';
 import { loadSessionRecord } from '@/platform/sessionRecord';
 import type { SessionRecord } from '@/types/session';
+import { PLATFORM_NAME } from '@/utils/platformName';
 import { authorize } from './authorize';
 import { CancelableRequest } from './CancelableRequest';
 import { client } from './client';
-import { deviceDataHeader, PLATFORM_NAME, readDeviceData } from './deviceData';
+import { deviceDataHeader, readDeviceData } from './deviceData';
 import { serializeParams } from './serializeParams';
 
 const TIMEOUT_MS = 30_000;

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { PAYMENT_TYPES } from '@/config/paymentTypes';
 import { paymentService } from '@/services/payment';
 import { request } from '@/stores/core/request';
@@ -11,6 +10,7 @@ import type {
   SelectedCard,
   UsedPaymentMethod,
 } from '@/types/payment';
+import { PLATFORM_NAME } from '@/utils/platformName';
 
 interface MethodQuery {
   cartId?: string;
@@ -56,7 +56,7 @@ export class PaymentMethods {
   }
 
   setCheckoutPaymentMethod(choice: PaymentChoice) {
-    this.usedPaymentMethod = { ...choice, source: Platform.OS === 'android' ? 'android' : 'ios' };
+    this.usedPaymentMethod = { ...choice, source: PLATFORM_NAME };
   }
 
   setSelectedCC(card: SelectedCard | null) {

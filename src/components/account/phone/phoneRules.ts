@@ -1,5 +1,6 @@
 import { t } from '@/i18n';
 import { phoneNumberLengthValidator } from '@/utils/phoneLengths';
+import { removeZeroFirstString } from '@/utils/text';
 import { isNumberOnly } from '@/utils/textTests';
 
 // Each phone field has rules of its own. An input rule answers the text to keep, or undefined to refuse the edit.
@@ -11,18 +12,16 @@ const NOT_FILLED = 'Data not filled in yet';
 /** The phone check's answer for a number that no account has. */
 export const NUMBER_IS_FREE = 'Phone number is not registered';
 
-export const withoutLeadingZero = (text: string) => text.replace(/^0/, '');
-
 /** Account activation and profile completion. */
 export const strictNumber = (text: string) => (/^([1-9]\d*)?$/.test(text) ? text : undefined);
 
 export function passwordResetNumber(digits: string, inVietnam: boolean) {
-  return inVietnam ? digits : strictNumber(withoutLeadingZero(digits));
+  return inVietnam ? digits : strictNumber(removeZeroFirstString(digits));
 }
 
 export function registrationNumber(text: string, phoneCode: string) {
   const compact = text.replace(/\s/g, '');
-  const national = (phoneCode === '+84' ? compact : withoutLeadingZero(compact)).replace(
+  const national = (phoneCode === '+84' ? compact : removeZeroFirstString(compact)).replace(
     /^(\+62)?(\+84)?/,
     '',
   );

@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Filter } from '@/types/api';
+import { toggled } from '@/utils/lists';
 import { getRatingFilterValue } from '@/utils/reviewFilters';
 
 export interface ProductFilterOptions {
@@ -36,9 +37,7 @@ export function useProductFilter(options: ProductFilterOptions) {
     options.updateTags(change);
   }
 
-  const toggleTag = useStableCallback((id: string) =>
-    changeTags((ids) => (ids.includes(id) ? ids.filter((held) => held !== id) : [...ids, id])),
-  );
+  const toggleTag = useStableCallback((id: string) => changeTags((ids) => toggled(ids, id)));
 
   function reset() {
     changeRating(0);

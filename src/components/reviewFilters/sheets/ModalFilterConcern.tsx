@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { BeautyTag, BeautyTagGroup } from '@/types/beauty';
+import { toggled } from '@/utils/lists';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import { useSheet } from '../../BaseModal/useSheet';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
@@ -31,8 +32,7 @@ export function ModalFilterConcern({ value, concern, onSelect }: ModalFilterConc
     if (value.length === 0) setTicked([]);
   }, [value]);
 
-  const toggle = (tag: BeautyTag) =>
-    setTicked(tickedIds.includes(tag._id) ? ticked.filter(({ _id }) => _id !== tag._id) : [...ticked, tag]);
+  const toggle = (tag: BeautyTag) => setTicked(toggled(ticked, tag, ({ _id }) => _id));
 
   function apply() {
     onSelect(tickedIds);

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
-import { passwordResetNumber, withoutLeadingZero } from '@/components/account/phone/phoneRules';
+import { passwordResetNumber } from '@/components/account/phone/phoneRules';
 import { useStores } from '@/stores/useStores';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { isVietnam } from '@/utils/session';
+import { removeZeroFirstString } from '@/utils/text';
 import { showErrorToast } from '@/utils/toast';
 
 const SOURCE = 'ForgotPasswordScreen';
@@ -22,7 +23,7 @@ export function useResetByPhone() {
   }, [otp]);
 
   async function send() {
-    const phone_no = withoutLeadingZero(number);
+    const phone_no = removeZeroFirstString(number);
     const { phone_code } = callingCode.country;
     const { failed } = await phoneCheck.checkPhoneNumber({
       data: { filter: { phone_no, phone_code } },

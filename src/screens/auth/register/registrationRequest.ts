@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import type { Registration } from '@/types/auth';
+import { PLATFORM_NAME } from '@/utils/platformName';
 import type { Gender } from '../common/accountFields';
 
 interface Entries {
@@ -30,7 +30,7 @@ export function registrationRequest(entries: Entries, inVietnam: boolean): Regis
     phone_code,
     salute: gender === 'Female' ? 'Ms' : 'Mr',
     user_name,
-    acquisition_source: `${inVietnam ? 'tavrine-vn' : 'kivo'}-${Platform.OS === 'android' ? 'android' : 'ios'}`,
+    acquisition_source: `${inVietnam ? 'tavrine-vn' : 'kivo'}-${PLATFORM_NAME}`,
     ...entries.consent,
     ...(referral_code ? { referral_code } : {}),
   };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { PhoneContact } from '@/types/device';
+import { toggled } from '@/utils/lists';
 import { formatedPhoneNumber } from '@/utils/phone';
 import { isVietnam } from '@/utils/session';
 import { invitationText, sendSMS } from '../sms';
@@ -20,10 +21,7 @@ export function useContactInvitations() {
     void loadContacts().then(setAddressBook);
   }, []);
 
-  const toggle = (contact: MobileContact) =>
-    setListSelected((held) =>
-      held.includes(contact) ? held.filter((other) => other !== contact) : [...held, contact],
-    );
+  const toggle = (contact: MobileContact) => setListSelected((held) => toggled(held, contact));
 
   const invite = (friends: MobileContact[]) =>
     withLink((link) => {

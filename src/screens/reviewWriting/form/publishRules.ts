@@ -1,10 +1,9 @@
-import { Platform } from 'react-native';
 import type { UserAccount } from '@/types/profile';
+import { PLATFORM_NAME } from '@/utils/platformName';
 import { isVietnam } from '@/utils/session';
 
 /** The submission's `source`. It has nothing to do with the screen that started the flow. */
-export const submissionSource = () =>
-  `${isVietnam() ? 'tavrine-vn' : 'review'}-${Platform.OS === 'android' ? 'android' : 'ios'}`;
+export const submissionSource = () => `${isVietnam() ? 'tavrine-vn' : 'review'}-${PLATFORM_NAME}`;
 
 export interface Published {
   source: string;

@@ -1,12 +1,10 @@
-import { Platform } from 'react-native';
 import { publicApiService } from '@/services/publicApi';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { BeautyTagGroup, ChosenTagGroup } from '@/types/beauty';
 import type { UserProfile } from '@/types/profile';
-
-const platformWord = () => (Platform.OS === 'android' ? 'android' : 'ios');
+import { PLATFORM_NAME } from '@/utils/platformName';
 
 /** The tags and interests the signed-in user has chosen. */
 export class BeautyProfile {
@@ -38,13 +36,13 @@ export class BeautyProfile {
 
   postEditBeautyProfileData(choice: { beauty: ChosenTagGroup[] }) {
     return submit(this, 'postEditBeautyProfile', () =>
-      publicApiService.postEditBeautyProfile(choice, platformWord()),
+      publicApiService.postEditBeautyProfile(choice, PLATFORM_NAME),
     );
   }
 
   postInterestProfileData(choice: { interest: ChosenTagGroup[] }) {
     return submit(this, 'postInterestProfile', () =>
-      publicApiService.postInterestProfile(choice, platformWord()),
+      publicApiService.postInterestProfile(choice, PLATFORM_NAME),
     );
   }
 }

@@ -4,7 +4,7 @@ import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ProductReview, ReviewForm, ReviewImage, ReviewSubmission } from '@/types/review';
-import { GENERIC_FAILURE } from '@/utils/failure';
+import { failureText } from '@/utils/failure';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 import { hasAlert, refusalCode } from './refusals';
 
@@ -58,7 +58,7 @@ export class Submission {
         draft.setEditReviewData(null);
         draft.setEditReviewPhotos([]);
       },
-      onFailure: ({ message }) => showErrorToast(message || GENERIC_FAILURE),
+      onFailure: (failure) => showErrorToast(failureText(failure)),
     });
   }
 
