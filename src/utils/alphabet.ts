@@ -4,6 +4,10 @@ export const listAlphabet = [...'#ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
 export const initialOf = (text: string) => (/^\d/.test(text) ? '#' : text.charAt(0).toUpperCase());
 
+/** Whether the name belongs under an index letter; "#" takes all that begin with neither a letter nor a blank. */
+export const isUnderLetter = (name: string, letter: string) =>
+  letter === '#' ? /^[^a-z ]/i.test(name) : name.toLowerCase().startsWith(letter.toLowerCase());
+
 export interface LetterGroup<Item> {
   title: string;
   data: Item[];

@@ -12,7 +12,7 @@ export const RATING_KEY = 'review_stats.average_rating';
 
 export const NO_BRANDS: BrandChoice = { brandId: null, countryId: null };
 
-export const isFullRange = ([lower, upper]: PriceRange) => lower === MIN_RANGE && upper === MAX_RANGE;
+const isFullRange = ([lower, upper]: PriceRange) => lower === MIN_RANGE && upper === MAX_RANGE;
 
 export const hasBrandChoice = ({ brandId, countryId }: BrandChoice) =>
   Boolean(brandId?.length || countryId?.length);

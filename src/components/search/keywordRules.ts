@@ -6,13 +6,14 @@ import { literalPattern } from '@/utils/text';
 export const PAUSE_MS = 1000;
 export const BEST_SELLING = '-is_active_in_tavrine -total_orders';
 
+export const OLD_REQUEST = { is_old_request: true, is_old_response: false };
+
 export const isLongKeyword = (keyword: string) => keyword.length >= 3;
 
 const keywordFilter = (keyword: string, types: readonly SearchType[], more?: Filter) => ({
   keyword,
   types,
-  is_old_request: true,
-  is_old_response: false,
+  ...OLD_REQUEST,
   ...more,
 });
 

@@ -27,7 +27,7 @@ const CARDS = {
   collection: NewsfeedCollection,
 };
 
-export function UserPost({ post }: { post: NewsfeedPost }) {
+function UserPost({ post }: { post: NewsfeedPost }) {
   // The back end knows more kinds of post than the app.
   const Card = Object.hasOwn(CARDS, post.object_type) ? CARDS[post.object_type] : null;
   const author = post.object_type === 'add-review' ? post.review?.user : post.owner;
@@ -39,7 +39,7 @@ export function UserPost({ post }: { post: NewsfeedPost }) {
   );
 }
 
-export const PostDivider = () => <Divider size={4} />;
+const PostDivider = () => <Divider size={4} />;
 
 /** A profile page's one scroller: what stands above the posts goes in `header`. */
 export const UserFeedList = observer(

@@ -26,7 +26,7 @@ export const FEED_TYPES: readonly FeedType[] = [
 
 type Counts = readonly PostCount[] | null;
 
-export const countOf = (counts: Counts, type: PostCount['object_type']) =>
+const countOf = (counts: Counts, type: PostCount['object_type']) =>
   counts?.find(({ object_type }) => object_type === type)?.count ?? 0;
 
 /** The back end's "all" includes two kinds of post that the app never shows. */

@@ -27,7 +27,7 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
 
   useEffect(() => {
     void categories.getConcernTagsData(concerns.codes);
-  }, [categories, concerns]);
+  }, [categories, concerns.codes]);
 
   function leave() {
     navigation.goBack();

@@ -1,4 +1,5 @@
 import type { Category } from '@/types/category';
+import { concernGroupsOf } from '@/utils/reviewFilters';
 
 /** The beauty-profile groups that a department offers, and where their choices are filed. */
 export interface Concerns {
@@ -27,13 +28,7 @@ export function shopConcerns(department?: Pick<Category, 'slug'> | '') {
   return BY_SLUG.find(([part]) => slug.includes(part))?.[1] ?? NONE;
 }
 
-// Without case and blanks: catalogs write both "Make Up" and "Makeup".
-const BY_NAME = new Map([
-  ['makeup', skin('jenis-kulit', 'undertone', 'warna-kulit')],
-  ['skincare', SKIN_CARE],
-  ['bath&body', SKIN_CARE],
-]);
-const ANY_OTHER = hair('kondisi-rambut', 'jenis-rambut');
-
-export const reviewConcerns = (department?: Pick<Category, 'name'> | '') =>
-  BY_NAME.get(department ? department.name.toLowerCase().replaceAll(' ', '') : '') ?? ANY_OTHER;
+export function reviewConcerns(department?: Pick<Category, 'name'> | ''): Concerns {
+  const { codes, tagsType } = concernGroupsOf(department ? department.name : undefined);
+  return { codes, key: `user.${tagsType}.id` };
+}

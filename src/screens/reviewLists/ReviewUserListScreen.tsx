@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
 import { Divider, RatingTab, ReviewListFilter } from '@/components';
-import { useAddReview } from '@/components/review/useAddReview';
 import { Colors } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { ProductReview } from '@/types/review';
 import { ListEnd } from './ListEnd';
 import { ListedReview, reviewKey } from './ListedReview';
+import { useAddReview } from './useAddReview';
 import { useProductReviews } from './useProductReviews';
 
 type Row = 'summary' | 'filter' | ProductReview;

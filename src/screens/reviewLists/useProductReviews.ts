@@ -4,7 +4,7 @@ import type { ReviewTab } from '@/components/reviewFilters/list/reviewChoices';
 import type { ReviewFilterParams } from '@/stores/review/lists/ProductReviews';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
-import { concernGroupsOf } from './concernGroups';
+import { concernGroupsOf } from '@/utils/reviewFilters';
 
 /**
  * The store holds one list, one set of counts and one set of tags for every page,

@@ -1,5 +1,6 @@
 import type { Brand, OriginEntry } from '@/types/brand';
 import type { BrandChoice } from '@/types/filters';
+import { isUnderLetter } from '@/utils/alphabet';
 import { toggled } from '@/utils/lists';
 import { orNull } from '../filterState';
 
@@ -18,7 +19,5 @@ export interface Narrowing {
   text: string;
 }
 
-export function matches(name: string, { by, text }: Narrowing) {
-  if (by === 'keyword') return name.toLowerCase().includes(text.toLowerCase());
-  return text === '#' ? /^[^a-z ]/i.test(name) : name.toLowerCase().startsWith(text.toLowerCase());
-}
+export const matches = (name: string, { by, text }: Narrowing) =>
+  by === 'keyword' ? name.toLowerCase().includes(text.toLowerCase()) : isUnderLetter(name, text);

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { usePause } from '@/hooks/usePause';
 import type { BrandChoice } from '@/types/filters';
 import type { Narrowing } from './choice';
 
@@ -9,35 +10,33 @@ export function usePickerSearch(wait = 0) {
   const [tab, setTab] = useState<keyof BrandChoice>('brandId');
   const [keyword, setKeyword] = useState('');
   const [letter, setLetter] = useState('');
-  const [asked, setAsked] = useState(WHOLE);
-  const [rested, setRested] = useState(WHOLE);
-  const isImmediate = wait === 0 || asked.text === '';
+  const [narrowing, setNarrowing] = useState(WHOLE);
+  const pause = usePause(wait);
 
-  useEffect(() => {
-    if (isImmediate) return setRested(WHOLE);
-    const timer = setTimeout(() => setRested(asked), wait);
-    return () => clearTimeout(timer);
-  }, [asked, isImmediate, wait]);
+  function narrow(next: Narrowing) {
+    pause.start(() => setNarrowing(next));
+    if (wait === 0 || next.text === '') pause.finish();
+  }
 
   return {
     tab,
     keyword,
     letter,
-    narrowing: isImmediate ? asked : rested,
+    narrowing,
     handleChangTab(next: keyof BrandChoice) {
       setTab(next);
       setKeyword('');
       setLetter('');
-      setAsked(WHOLE);
+      narrow(WHOLE);
     },
     type(text: string) {
       setKeyword(text);
-      setAsked({ by: 'keyword', text });
+      narrow({ by: 'keyword', text });
     },
     handleCurrentSelectedAlphabet(pressed: string) {
       const text = pressed === letter ? '' : pressed;
       setLetter(text);
-      setAsked({ by: 'letter', text });
+      narrow({ by: 'letter', text });
     },
   };
 }

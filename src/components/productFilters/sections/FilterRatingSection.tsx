@@ -1,9 +1,8 @@
 import { t } from '@/i18n';
+import { LIST_RATING } from '@/utils/reviewFilters';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { FilterSection } from './FilterSection';
 import { Pill, PillRow } from './Pill';
-
-export const LIST_RATING = [5, 4, 3, 2, 1];
 
 interface FilterRatingSectionProps {
   rating?: number | null;

@@ -23,10 +23,7 @@ export const ReviewThreeDots = ({ onReport }: { onReport: () => void }) => (
         height={16}
         spacerSize={CustomSpacing(16)}
         hitSlop={16}
-        onPress={() => {
-          close();
-          onReport();
-        }}
+        onPress={() => close(onReport)}
       >
         <Text style={styles.label}>{t('Report')}</Text>
       </IconButton>

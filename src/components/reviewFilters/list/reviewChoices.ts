@@ -1,11 +1,8 @@
 import type { Filter } from '@/types/api';
-import { getAgeGroupFilterValue, getRatingFilterValue } from '@/utils/reviewFilters';
+import { getAgeGroupFilterValue, getRatingFilterValue, type TagsType } from '@/utils/reviewFilters';
 import type { ReviewAgeGroupOption, ReviewSortOption, ReviewVariation } from '../sheets/options';
 
 export type ReviewTab = 'all' | 'expert' | 'shopper' | 'image';
-
-/** The field of a reviewer's profile that concern tags are matched against. */
-export type TagsType = 'skin_types' | 'hair_types';
 
 export interface ReviewChoices {
   sort?: ReviewSortOption;

@@ -1,8 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Filter } from '@/types/api';
+import type { TagsType } from '@/utils/reviewFilters';
 import { MOST_RELEVANT } from '../sheets/options';
-import { filterOf, type ReviewChoices, type ReviewTab, TAB_FILTERS, type TagsType } from './reviewChoices';
+import { filterOf, type ReviewChoices, type ReviewTab, TAB_FILTERS } from './reviewChoices';
 
 export interface ChoiceReports {
   tagsType: TagsType;

@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';
+import { LIST_RATING } from '@/utils/reviewFilters';
 import { Divider } from '../../Divider/Divider';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
 import { IconButton } from '../../icons/IconButton';
@@ -11,7 +12,6 @@ import { RatingStar } from '../../RatingStar/RatingStar';
 import { Spacer } from '../../Spacer/Spacer';
 import { Text } from '../../Text/Text';
 import { CheckRow } from '../sheets/CheckRow';
-import { STAR_RATINGS } from '../sheets/options';
 import { FilterPill } from './FilterPill';
 import { ReviewBeautyProfileTag } from './ReviewBeautyProfileTag';
 import { type ProductFilterOptions, useProductFilter } from './useProductFilter';
@@ -55,7 +55,7 @@ function FilterPage({ beautyProfileTags, ...options }: FilterPageProps) {
       <ScrollView alwaysBounceVertical={false} style={Layout.flex}>
         <Section title="Rating" />
         <View style={styles.ratings}>
-          {STAR_RATINGS.map((rating) => (
+          {LIST_RATING.map((rating) => (
             <FilterPill
               key={rating}
               label={t('Rating %s').replace('%s', String(rating))}

@@ -42,5 +42,3 @@ export const AGE_GROUPS: ReviewAgeGroupOption[] = [
   ageGroup('6', '35 - 39', 35),
   ageGroup('7', '> 40', 40),
 ];
-
-export const STAR_RATINGS = [5, 4, 3, 2, 1];

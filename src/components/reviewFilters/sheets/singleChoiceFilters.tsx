@@ -1,5 +1,6 @@
 import { t } from '@/i18n';
 import type { ProductCombination } from '@/types/product';
+import { LIST_RATING } from '@/utils/reviewFilters';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
 import { RatingStar } from '../../RatingStar/RatingStar';
@@ -10,7 +11,6 @@ import {
   type ReviewSortOption,
   type ReviewVariation,
   SORT_OPTIONS,
-  STAR_RATINGS,
 } from './options';
 import { SingleChoiceFilter } from './SingleChoiceFilter';
 
@@ -50,7 +50,7 @@ export const ModalFilterRating = ({ value = 0, onSelect }: FilterProps<number>) 
   <SingleChoiceFilter
     title={t('Rating %s').replace('%s', '')}
     chip={{ label: ratingLabel(value), isAccent: value > 0 }}
-    choices={[0, ...STAR_RATINGS]}
+    choices={[0, ...LIST_RATING]}
     rowOf={(rating) => ({
       id: rating,
       label: ratingLabel(rating),

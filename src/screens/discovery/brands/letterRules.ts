@@ -1,13 +1,10 @@
-import { initialOf, type LetterGroup } from '@/utils/alphabet';
+import { initialOf, isUnderLetter, type LetterGroup } from '@/utils/alphabet';
 
 export interface Narrowing {
   /** Empty when none is chosen; a chosen letter outranks the text. */
   letter: string;
   text: string;
 }
-
-export const isUnder = (name: string, letter: string) =>
-  letter === '#' ? /^[^a-z ]/i.test(name) : name.toLowerCase().startsWith(letter.toLowerCase());
 
 interface Listing<Item> {
   items: readonly Item[];
@@ -22,7 +19,7 @@ export function narrow<Item>(
   { items, nameOf, whole, matchesStart }: Listing<Item>,
   { letter, text }: Narrowing,
 ) {
-  if (letter) return [{ title: letter, data: items.filter((item) => isUnder(nameOf(item), letter)) }];
+  if (letter) return [{ title: letter, data: items.filter((item) => isUnderLetter(nameOf(item), letter)) }];
   if (!text) return whole;
 
   const wanted = text.toLowerCase();

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BagHeaderIcon, SimpleSearchBar, SimpleTabBar } from '@/components';
+import { BagHeaderIcon, SimpleTabBar } from '@/components';
 import { ClosestResultsNote } from '@/components/search/parts';
-import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { SearchField } from '@/components/search/SearchField';
 import { isVietnam } from '@/utils/session';
 import { NotFound } from '../NotFound';
 import { Band } from '../Page';
@@ -22,13 +20,10 @@ export function ReviewSearchHeader({ value, handleChangeKeyword, onSubmitEditing
 
   return (
     <>
-      <SimpleSearchBar
-        showCrossButton
+      <SearchField
         searchIcon={null}
-        hideCrossIcon={value === ''}
-        placeholder={t('I’m bored. I’m looking for something…')}
         value={value}
-        style={[styles.field, isFocused && styles.focused]}
+        isActive={isFocused}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onKeywordChange={handleChangeKeyword}
@@ -64,14 +59,3 @@ export const NoContent = () => (
     notes="We cant find any content matching your search"
   />
 );
-
-const styles = StyleSheet.create({
-  field: {
-    flex: 1,
-    gap: CustomSpacing(8),
-    paddingVertical: CustomSpacing(7),
-    borderWidth: 1,
-    borderColor: Colors.NEUTRAL_100,
-  },
-  focused: { borderColor: Colors.NEUTRAL_300, backgroundColor: Colors.WHITE },
-});

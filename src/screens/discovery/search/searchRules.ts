@@ -11,8 +11,6 @@ export const PRODUCT_SIDE = ['tag', 'banner', 'category', 'brand', 'add-review']
 export const CONTENTS = ['article', 'video'] as const;
 export const USERS = ['user'] as const;
 
-export const OLD_REQUEST = { is_old_request: true, is_old_response: false };
-
 export const liveQuery = (
   keyword: string,
   types: readonly SearchType[],

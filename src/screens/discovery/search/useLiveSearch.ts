@@ -2,14 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { facebookSearch } from '@/analytics/facebookEvents/browsing';
 import { insiderSearchEvent } from '@/analytics/insiderTracking/browsing';
-import { isLongKeyword } from '@/components/search/keywordRules';
+import { isLongKeyword, OLD_REQUEST } from '@/components/search/keywordRules';
 import type { SearchClick } from '@/components/search/searchActions';
 import { usePause } from '@/hooks/usePause';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { reportSearch } from './reportSearch';
-import { CONTENTS, liveQuery, OLD_REQUEST, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';
+import { CONTENTS, liveQuery, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';
 
 const POPULAR = {
   filter: { types: ['new_exclusive', 'trending'], 'review_stats.average_rating': { $gte: 0.1 } },

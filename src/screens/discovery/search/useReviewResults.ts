@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { globalFilterConditions, type ProductGridHandle } from '@/components';
+import { OLD_REQUEST } from '@/components/search/keywordRules';
 import { useFirstShow } from '@/hooks/useFirstShow';
 import { usePause } from '@/hooks/usePause';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -8,7 +9,7 @@ import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { useOwnGlobalFilter } from '../useOwnGlobalFilter';
 import { reportSearch } from './reportSearch';
-import { CONTENTS, OLD_REQUEST, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';
+import { CONTENTS, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';
 
 const PAGE = { limit: 16, skip: 0 };
 

@@ -1,13 +1,8 @@
 import type { PickedImage } from '@/types/device';
+import { toggled } from '@/utils/lists';
 
 export const MAX_PHOTOS = 6;
 
 /** Picking a photo that is already chosen un-chooses it. */
-export function togglePhotos(chosen: PickedImage[], picked: PickedImage[], limit: number) {
-  let next = chosen;
-  for (const photo of picked) {
-    const others = next.filter(({ filepath }) => filepath !== photo.filepath);
-    next = others.length < next.length ? others : [...next, photo];
-  }
-  return next.slice(0, limit);
-}
+export const togglePhotos = (chosen: PickedImage[], picked: PickedImage[], limit: number) =>
+  picked.reduce((next, photo) => toggled(next, photo, ({ filepath }) => filepath), chosen).slice(0, limit);
