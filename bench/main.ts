@@ -9,17 +9,23 @@ import { taps } from './measures/taps';
 import { isMet, type Row, table } from './report';
 
 const MEASURES: Record<string, (lab: Lab) => Promise<Row[]>> = {
-  launch,
+  bundles,
   modules,
-  taps,
-  grid,
-  reviews,
   bagCount,
   countdowns,
+  reviews,
   heap,
   leftovers,
-  bundles,
+  launch,
+  taps,
+  grid,
 };
+
+/** A measure that breaks counts as missed, and the others are still taken. */
+function unmeasured(measure: string, error: unknown): Row[] {
+  console.error(error);
+  return [{ measure, value: Number.NaN, budget: 0, detail: 'could not be measured' }];
+}
 
 async function bench(chosen: string[]) {
   const names = Object.keys(MEASURES);
@@ -32,7 +38,10 @@ async function bench(chosen: string[]) {
     for (const [name, measure] of Object.entries(MEASURES)) {
       if (chosen.length > 0 && !chosen.includes(name)) continue;
       console.error(`${Math.round(process.uptime())} s: ${name}`);
-      rows.push(...(await measure(lab)));
+      const measured = await measure(lab).catch((error) => unmeasured(name, error));
+      for (const row of measured)
+        console.error(`  ${row.measure}: ${row.value.toFixed(2)} ${row.detail ?? ''}`);
+      rows.push(...measured);
     }
   } finally {
     await lab.close();

@@ -20,6 +20,8 @@ export interface CarouselProps<Item> extends CarouselBehaviour, DotLook {
   maxData?: number;
   /** The card on show at first. Give `onIndexActive` the same index. */
   initialScrollIndex?: number;
+  /** How many cards the first render mounts; the others follow. */
+  initialNumToRender?: number;
   pagingEnabled?: boolean;
   bounces?: boolean;
   carouselContentContainerStyle?: StyleProp<ViewStyle>;
@@ -48,6 +50,7 @@ export function Carousel<Item>({
   renderItem,
   maxData,
   initialScrollIndex,
+  initialNumToRender,
   pagingEnabled = true,
   bounces = true,
   carouselContentContainerStyle,
@@ -84,6 +87,7 @@ export function Carousel<Item>({
         testID="carousel"
         data={items}
         initialScrollIndex={initialScrollIndex}
+        initialNumToRender={initialNumToRender}
         renderItem={renderItem}
         keyExtractor={(_, index) => String(index)}
         pagingEnabled={pagingEnabled}

@@ -34,6 +34,7 @@ export const BannerListShop = memo(function BannerListShop({ data }: { data: Ban
     <Carousel
       data={data}
       maxData={10}
+      initialNumToRender={1}
       autoScrollDelay={5000}
       paused={!isFocused}
       checkActiveIndex={setActiveIndex}
