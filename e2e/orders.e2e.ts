@@ -51,7 +51,13 @@ test('My Orders is browsed by tab, page, keyword and date', async ({ app, page, 
   await expect(app.text(/^In-Store Pickup/)).toHaveCount(0);
 
   await tab(page, 'All').click();
+  await expect(app.text('In-Store Pickup (5)')).toBeVisible();
+  await sandbox.fail('/self-pick-up');
   await page.getByRole('searchbox').fill('a+b (x)');
+  await expect(app.button('Try again')).toBeVisible();
+  await expect(app.text(/^In-Store Pickup/)).toHaveCount(0);
+  await sandbox.recover();
+  await app.button('Try again').click();
   await expect(app.text('Sorry dear, no result found')).toBeVisible();
   await page.getByRole('searchbox').fill('(');
   await expect(card(page, 'delivered')).toBeVisible();

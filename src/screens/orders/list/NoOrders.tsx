@@ -18,7 +18,7 @@ export const NoOrders = observer(({ listing }: { listing: OrderListing }) => {
     orderSearch.orderClearSearchLoading ||
     pickupOrders.getSelfPickupfromStoreDataLoading;
 
-  if (orders.getMyOrderDataError)
+  if (orders.getMyOrderDataError || (orders.searching && pickupOrders.searchError))
     return <ErrorPlaceholder onPressButton={listing.retry} style={styles.error} />;
   if (isAwaited || listing.pickups.length > 0) return null;
 

@@ -30,13 +30,15 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     ownQuery.current = orders.pager.query;
   });
 
+  function findMatches() {
+    void orders.getOrderByKeyword(orderSearch.searchKeyword);
+    void pickupOrders.getStoreOrderPickupByKeyword(orderSearch.searchKeyword);
+    ownQuery.current = orders.pager.query;
+  }
+
   function search(keyword: string) {
     orderSearch.updateOrderSearch(keyword);
-    typing.start(() => {
-      void orders.getOrderByKeyword(keyword);
-      void pickupOrders.getStoreOrderPickupByKeyword(keyword);
-      ownQuery.current = orders.pager.query;
-    });
+    typing.start(findMatches);
   }
 
   useEffect(() => afterInteractions(orderSearch.getUserFirstOrder), [orderSearch]);
@@ -57,8 +59,7 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     selectTab,
     search,
     filterByDate: (dates: OrderDateFilter | null) => selectTab(ALL_TAB.key, dates),
-    retry: () =>
-      orders.searching ? orders.pager.refresh() : selectTab(tab.key, orderSearch.selectedDateFilter),
+    retry: () => (orders.searching ? findMatches() : selectTab(tab.key, orderSearch.selectedDateFilter)),
     isSwitching: isOpening || orders.getMyOrderFilterLoading,
     pickups: (tab.pickups && pickupOrders.getSelfPickupfromStoreData) || [],
   };

@@ -11,6 +11,8 @@ import { keywordFilter, NEWEST_FIRST, withinDates } from './orderFilters';
 export class PickupOrders {
   getSelfPickupfromStoreDataLoading = false;
   getSelfPickupfromStoreData: Order[] | null = null;
+  /** Why the last keyword search failed; no pickup orders are then listed. */
+  searchError: ApiFailure | null = null;
   getStoreOrderDetailsLoading = false;
   getStoreOrderDetailsResponse: Order | null = null;
   getStoreOrderDetailsError: ApiFailure | null = null;
@@ -26,8 +28,13 @@ export class PickupOrders {
 
   getStoreOrderPickupByKeyword(keyword: string) {
     const filter = withinDates(keywordFilter(keyword), this.search.selectedDateFilter);
-    return this.load(() =>
-      publicApiService.getStoreOrderPickupByKeyword({ filter, sort: NEWEST_FIRST, limit: 10 }),
+    return this.load(
+      () => publicApiService.getStoreOrderPickupByKeyword({ filter, sort: NEWEST_FIRST, limit: 10 }),
+      (failure) => {
+        this.searchError = failure;
+        // The orders held from before must not pass for this keyword's matches.
+        this.getSelfPickupfromStoreData = null;
+      },
     );
   }
 
@@ -55,12 +62,13 @@ export class PickupOrders {
       this.getSelfPickupfromStoreData?.map((listed) => fresher(listed, order)) ?? null;
   }
 
-  private load(call: () => Promise<ApiResult<Order[] | null>>) {
+  private load(call: () => Promise<ApiResult<Order[] | null>>, onFailure?: (failure: ApiFailure) => void) {
+    this.searchError = null;
     return request(
       this,
       { loading: 'getSelfPickupfromStoreDataLoading', response: 'getSelfPickupfromStoreData' },
       call,
-      { select: (orders) => orders ?? [] },
+      { select: (orders) => orders ?? [], onFailure },
     );
   }
 }
