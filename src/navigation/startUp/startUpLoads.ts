@@ -2,9 +2,7 @@ import { insiderIdentifiers, insiderInit } from '@/analytics/insiderTracking/ide
 import { envConfig } from '@/config/envConfig';
 import { splash } from '@/platform/splash';
 import type { RootStore } from '@/stores/RootStore';
-import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
-
-const COMPLETION_KEY = 'isOnCompleteProfileFlow';
+import { completionFlag } from '@/utils/completionFlag';
 
 /** Starts what the shop home needs, and waits for none of it. */
 export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore) {
@@ -36,15 +34,15 @@ async function loadMember({ authStore, profileStore, reviewStore, shopStore }: R
 
 async function signOutUnfinished({ authStore }: RootStore) {
   // Left in place, the entry would also end every later sign-in that does not clear it.
-  await removeAsyncStorageData(COMPLETION_KEY);
+  await completionFlag.forget();
   await authStore.logout();
   // The sign-out failed, so the next start tries again.
-  if (authStore.authenticated) await storeAsyncStorageData(COMPLETION_KEY, 'true');
+  if (authStore.authenticated) await completionFlag.raise();
 }
 
 /** Loads the member's or the guest's data. A user who left the profile completion unfinished is signed out. */
 export async function loadForSignInState(root: RootStore) {
-  const interrupted = (await getAsyncStorageData(COMPLETION_KEY)) === 'true';
+  const interrupted = await completionFlag.isRaised();
   if (interrupted) void signOutUnfinished(root);
 
   if (!root.authStore.authenticated) await root.shopStore.guestBag.getNotAuthenticatedBag();

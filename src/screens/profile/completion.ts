@@ -1,5 +1,4 @@
 import type { ProfileEditParams } from '@/types/routes/profile';
-import { storeAsyncStorageData } from '@/utils/storageHelpers';
 
 const SOURCES = new Set<unknown>([
   'CompleteProfile',
@@ -10,6 +9,3 @@ const SOURCES = new Set<unknown>([
 
 /** Opened from such a source, a form is a step of profile completion and draws its own header. */
 export const isCompletion = (source: ProfileEditParams['source']) => SOURCES.has(source);
-
-/** While the flag is "true", the next start signs the user out. */
-export const endCompletionFlow = () => storeAsyncStorageData('isOnCompleteProfileFlow', 'false');

@@ -6,7 +6,7 @@ import { showToast, type ToastOptions } from '@/utils/toast';
 import { request } from '../core/request';
 import { makeTopic, resetTopic } from '../core/topic';
 import type { AuthStore } from './AuthStore';
-import { PHONE_MESSAGES } from './messages';
+import { NUMBER_IS_FREE, PHONE_MESSAGES } from './messages';
 import { CHECK_TOAST } from './toastPosition';
 
 /** "login", "register", "otp", or the route that asked for a verification. */
@@ -30,7 +30,6 @@ interface Verdict {
   mayReset?: boolean;
 }
 
-const NOT_REGISTERED = 'Phone number is not registered';
 const IN_STORE = {
   isRegisteredOffline: true,
   isGreenText: true,
@@ -93,7 +92,7 @@ export class PhoneCheck {
 
   private judgeAccount(account: PhoneAccount | null, source: Source): Verdict {
     if (!account)
-      return { fields: { isErrorMessage: NOT_REGISTERED }, message: NOT_REGISTERED, toast: 'error' };
+      return { fields: { isErrorMessage: NUMBER_IS_FREE }, message: NUMBER_IS_FREE, toast: 'error' };
     if (!account.is_registered_offline) {
       return {
         fields: { isErrorMessage: this.getErrorMessage('PHONE_NUMBER_ALREADY_REGISTERED') },

@@ -8,9 +8,10 @@ import type { ApiFailure } from '@/types/api';
 import type { Credentials, FacebookSignInAnswer, LoginType, SignInAnswer } from '@/types/auth';
 import type { UserAccount } from '@/types/profile';
 import type { AuthUser } from '@/types/session';
+import { completionFlag } from '@/utils/completionFlag';
 import { GENERIC_FAILURE, logFailure, toApiFailure } from '@/utils/failure';
 import { safePromise } from '@/utils/safePromise';
-import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
+import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 import { showErrorToast } from '@/utils/toast';
 import { attempt, request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
@@ -105,7 +106,7 @@ export class SignIn {
   private async beginSession({ token, user }: SignInAnswer, type: LoginType) {
     // Both flags are read as soon as the app sees a signed-in user.
     await storeAsyncStorageData('tourHomeShop', 'DONE');
-    if (type !== 'activate_account') await removeAsyncStorageData('isOnCompleteProfileFlow');
+    if (type !== 'activate_account') await completionFlag.forget();
 
     void safePromise(this.session.changeSession({ token, user, authenticated: true }));
     this.session.otp.verifyOtpError = null;

@@ -6,6 +6,9 @@ import { GENERIC_FAILURE, wasAnswered } from '@/utils/failure';
 
 export const LOGIN_FAILED = 'Login Failed';
 
+/** The phone check's answer for a number that no account has. */
+export const NUMBER_IS_FREE = 'Phone number is not registered';
+
 /** By `errorCode`. */
 export const SIGN_IN_MESSAGES = new Map<string | undefined, string>([
   ['USER_NOT_FOUND', 'Email / Username tidak ditemukan'],

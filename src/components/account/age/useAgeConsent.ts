@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
+import { usePause } from '@/hooks/usePause';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import { useSheet } from '../../BaseModal/useSheet';
@@ -20,6 +21,7 @@ export function useAgeConsent({ onUnderAge, clearsOnBack }: AgeConsentOptions) {
   const navigation = useRootNavigation();
   const { otp } = useStores().authStore;
   const sheet = useSheet();
+  const sheetClosing = usePause(SHEET_CLOSE_MS);
   const [birthday, setBirthday] = useState<Date>();
   const [guardianEmail, setGuardianEmail] = useState('');
   const [isStopped, setIsStopped] = useState(false);
@@ -71,7 +73,7 @@ export function useAgeConsent({ onUnderAge, clearsOnBack }: AgeConsentOptions) {
 
   function handleSubmitGuardianEmail(email: string) {
     sheet.close();
-    setTimeout(() => sendCode(email), SHEET_CLOSE_MS);
+    sheetClosing.start(() => sendCode(email));
   }
 
   return {

@@ -2,9 +2,9 @@ import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { type Ref, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
+import { usePause } from '@/hooks/usePause';
 import { Colors, CustomSpacing } from '@/theme';
 import type { PhoneCountry } from '@/types/address';
-import { debounce } from '@/utils/debounce';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { SheetHandle } from '../../BaseModal/types';
 import { Icon } from '../../icons/Icon';
@@ -40,6 +40,7 @@ export const SelectCountryCode = ({ innerRef, close, ...list }: SelectCountryCod
 
 function CountryList({ countryList, onSelectCountry }: CountryListProps) {
   const [keyword, setKeyword] = useState('');
+  const typing = usePause(SEARCH_WAIT_MS);
   return (
     <>
       <View style={styles.search}>
@@ -47,7 +48,7 @@ function CountryList({ countryList, onSelectCountry }: CountryListProps) {
           placeholder="Search country"
           searchIcon={svgIcons.SIMPLE_SEARCH_ICON}
           style={keyword ? styles.searching : styles.idle}
-          onKeywordChange={(text) => debounce(() => setKeyword(text), SEARCH_WAIT_MS)}
+          onKeywordChange={(text) => typing.start(() => setKeyword(text))}
         />
       </View>
       <BottomSheetFlatList<PhoneCountry>

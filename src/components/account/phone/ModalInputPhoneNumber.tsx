@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
+import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
+import { NUMBER_IS_FREE } from '@/stores/auth/messages';
 import { useStores } from '@/stores/useStores';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
@@ -14,7 +16,7 @@ import { SelectCountryCode } from '../callingCode/SelectCountryCode';
 import { useCallingCode } from '../callingCode/useCallingCode';
 import { formStyles } from '../formStyles';
 import { PhoneNumberRow } from './PhoneNumberRow';
-import { lengthMessage, mayLookUp, NUMBER_IS_FREE, strictNumber } from './phoneRules';
+import { lengthMessage, mayLookUp, strictNumber } from './phoneRules';
 
 interface ModalInputPhoneNumberProps {
   innerRef: Ref<SheetHandle>;
@@ -40,6 +42,7 @@ export const ModalInputPhoneNumber = observer(
     const { otp, phoneCheck } = authStore;
     const [number, setNumber] = useState('');
     const callingCode = useCallingCode();
+    const checking = usePause(CHECK_DELAY_MS);
     const texts = TEXTS[mode ?? 'activation'];
 
     const { isErrorMessage } = phoneCheck;
@@ -76,7 +79,7 @@ export const ModalInputPhoneNumber = observer(
       // Set by each submit, so that it always belongs to the number being activated.
       authStore.setCountrySource(callingCode.picked?.name === 'Vietnam' ? 'VN' : 'ID');
       if (!shouldVerify) leave();
-      setTimeout(() => check(callingCode.country.phone_code), CHECK_DELAY_MS);
+      checking.start(() => check(callingCode.country.phone_code));
     }
 
     return (

@@ -9,9 +9,6 @@ const SHORTEST = 9;
 const LONGEST = 14;
 const NOT_FILLED = 'Data not filled in yet';
 
-/** The phone check's answer for a number that no account has. */
-export const NUMBER_IS_FREE = 'Phone number is not registered';
-
 /** Account activation and profile completion. */
 export const strictNumber = (text: string) => (/^([1-9]\d*)?$/.test(text) ? text : undefined);
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { t } from '@/i18n';
+import { NUMBER_IS_FREE } from '@/stores/auth/messages';
 import { useStores } from '@/stores/useStores';
-import { NUMBER_IS_FREE } from './phoneRules';
 
 /** What the back end says of the number in a form; a verdict on any other number does not count. For an observer. */
 export function usePhoneVerdict(number: string, source: 'register' | 'otp') {

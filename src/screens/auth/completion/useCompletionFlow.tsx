@@ -7,7 +7,7 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import type { ProfilePayload } from '@/types/profile';
-import { storeAsyncStorageData } from '@/utils/storageHelpers';
+import { completionFlag } from '@/utils/completionFlag';
 import { showSuccessToast } from '@/utils/toast';
 import { openProfileEdit, resetToTabs } from '../common/flowEnds';
 
@@ -30,8 +30,8 @@ export function useCompletionFlow(inStore: boolean) {
   });
 
   useEffect(() => {
-    // Read at the next launch; the profile edit form, which ends the flow, takes it back.
-    void storeAsyncStorageData('isOnCompleteProfileFlow', 'true');
+    // The profile edit form, which ends the flow, lowers it.
+    void completionFlag.raise();
     screen.setParams({ headerLeft: () => <Header onBackPress={handleBack} /> });
   }, [screen, handleBack]);
 

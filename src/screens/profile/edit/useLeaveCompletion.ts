@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useHardwareBack } from '@/hooks/useHardwareBack';
 import type { ProfileEditParams } from '@/types/routes/profile';
+import { completionFlag } from '@/utils/completionFlag';
 import { resetToShopHome } from '@/utils/shopHome';
-import { endCompletionFlow, isCompletion } from '../completion';
+import { isCompletion } from '../completion';
 
 /** Skip and back of the completion form, which lead to where it was asked for. */
 export function useLeaveCompletion({ source, screenBack, slug = '', name: title }: ProfileEditParams) {
@@ -15,7 +16,7 @@ export function useLeaveCompletion({ source, screenBack, slug = '', name: title 
   }
 
   function leave() {
-    void endCompletionFlow();
+    void completionFlag.lower();
     if (source === 'ReviewScreen') navigation.navigate('ReviewScreen');
     else if (source === 'ProfileScreen') openProfile();
     else if (source !== 'DetailProductMostRelevantReviews') resetToShopHome(navigation);

@@ -5,8 +5,9 @@ import type { ProfileImages } from '@/stores/profile/own/profileImages';
 import { useStores } from '@/stores/useStores';
 import type { UserProfile } from '@/types/profile';
 import type { ProfileEditParams } from '@/types/routes/profile';
+import { completionFlag } from '@/utils/completionFlag';
 import { showToast } from '@/utils/toast';
-import { endCompletionFlow, isCompletion } from '../completion';
+import { isCompletion } from '../completion';
 import { useProfileReload } from '../useProfileReload';
 import type { ProfileValues } from './profileValues';
 import { completionPayload, editPayload, valuesOf } from './profileValues';
@@ -52,7 +53,7 @@ export function useProfileForm(profile: UserProfile, { source, new_phone_no }: P
       payload: completionPayload(profile, values),
     });
     if (status !== 'fulfilled') return;
-    await endCompletionFlow();
+    await completionFlag.lower();
     reloadProfile();
     navigation.navigate('EditBeautyProfileScreen', { source: 'CompleteProfile' });
   }

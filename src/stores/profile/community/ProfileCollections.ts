@@ -1,5 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
@@ -17,7 +18,7 @@ const collectionPager = () =>
   new Pager<Collection, Owner>({
     fetchPage: ({ userId }, { skip }) => publicApiService.getAllUserCollection({ userId, skip }),
     limit: 10,
-    keyOf: (collection) => collection._id,
+    keyOf: byId,
   });
 
 /** The collections on profile pages: the featured ones, and all of them with the featured first. */

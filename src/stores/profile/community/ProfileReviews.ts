@@ -1,5 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
 import type { NewsfeedPost } from '@/types/newsfeed';
@@ -11,7 +12,7 @@ interface ReviewsQuery {
 }
 
 const NEWEST_FIRST = '-created_at';
-const PAGING = { limit: 10, keyOf: (post: NewsfeedPost) => post._id };
+const PAGING = { limit: 10, keyOf: byId };
 
 /** The reviews on the own profile page and, apart from them, on another user's. Each comes wrapped in its post. */
 export class ProfileReviews {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { PointTransaction } from '@/types/loyalty';
@@ -20,7 +21,7 @@ export class Points {
       publicApiService.fetchKivoPointsHistory({ filter: TAB_FILTERS[tab], limit, skip, sort: '-created_at' }),
     limit: 10,
     step: 5,
-    keyOf: (transaction) => transaction._id,
+    keyOf: byId,
   });
   sectionKivoPointsLoading = false;
   /** The latest transactions, previewed on the tier page. */

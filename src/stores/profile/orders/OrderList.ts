@@ -1,5 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
+import { byId } from '@/stores/core/pagers';
 import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
@@ -11,7 +12,7 @@ const orderPager = (fetch: typeof publicApiService.getOrderDetails, limit: numbe
   new Pager<Order, Filter>({
     fetchPage: (filter, page) => fetch({ filter, ...page, sort: NEWEST_FIRST }),
     limit,
-    keyOf: (order) => order._id,
+    keyOf: byId,
   });
 
 /** My Orders: the orders of one tab or those that match the keyword, within the chosen dates. */
