@@ -1,13 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Page } from '@/components';
 import { NetworkLogViewer } from '@/platform/networkLog';
-import { Colors } from '@/theme';
 
 export const NetworkLoggerScreen = () => (
-  <View style={styles.screen}>
+  <Page>
     <NetworkLogViewer />
-  </View>
+  </Page>
 );
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.WHITE },
-});

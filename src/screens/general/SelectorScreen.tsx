@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Divider, Text } from '@/components';
+import { Pressable, StyleSheet } from 'react-native';
+import { Divider, Page, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { valueAt } from '@/utils/records';
@@ -19,7 +19,7 @@ export function SelectorScreen({ route, navigation }: ScreenProps<'SelectionScre
   }
 
   return (
-    <View style={styles.screen}>
+    <Page>
       <FlashList
         data={data}
         ItemSeparatorComponent={Separator}
@@ -34,11 +34,10 @@ export function SelectorScreen({ route, navigation }: ScreenProps<'SelectionScre
           </Pressable>
         )}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.WHITE },
   row: { padding: CustomSpacing(16) },
 });

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
+  FooterBar,
   GlobalButton,
   GlobalTextInput,
   InlineLink,
@@ -10,7 +11,6 @@ import {
   LoadingOverlay,
   Text,
 } from '@/components';
-import { FooterBar } from '@/components/FooterBar/FooterBar';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

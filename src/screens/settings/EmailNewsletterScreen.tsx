@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { CheckBox, GlobalButton, Icon, LoadingOverlay, Text } from '@/components';
-import { FooterBar } from '@/components/FooterBar/FooterBar';
+import { CheckBox, FooterBar, GlobalButton, Icon, LoadingOverlay, Page, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -57,7 +56,7 @@ export const EmailNewsletterScreen = observer(() => {
   );
 
   return (
-    <View style={styles.page}>
+    <Page>
       <View style={styles.band} />
       <View style={styles.content}>
         <Icon xml={svgIcons.EMAIL_NEWSLETTER} width={90} height={90} />
@@ -77,12 +76,11 @@ export const EmailNewsletterScreen = observer(() => {
         full
         show={settings.getEmailNewsLetterLoading || settings.updateEmailNewsLetterLoading}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   band: { height: CustomSpacing(96), backgroundColor: Colors.FLAMINGO_200 },
   content: {
     flex: 1,

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { AlertModal, Divider, LoadingOverlay, Text, useSheet } from '@/components';
+import { AlertModal, Divider, LoadingOverlay, Page, Text, useSheet } from '@/components';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CustomSpacing, dimensions } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { resetToShopHome } from '@/utils/shopHome';
 import { removeAsyncStorageData } from '@/utils/storageHelpers';
@@ -45,7 +45,7 @@ export const SettingScreen = observer(() => {
   );
 
   return (
-    <View style={styles.page}>
+    <Page>
       <ScrollView>
         <ProfileRow profile={own.getProfileResponse} />
         <MenuSection
@@ -92,12 +92,11 @@ export const SettingScreen = observer(() => {
         confirm={deleteAccount}
       />
       <LoadingOverlay full show={authStore.signOut.logoutInProgress} />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   version: { padding: CustomSpacing(16), lineHeight: CustomSpacing(18), textAlign: 'center' },
   dialog: { width: dimensions.screenWidth - CustomSpacing(32), borderRadius: CustomSpacing(8) },
 });

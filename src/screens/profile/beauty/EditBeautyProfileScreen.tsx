@@ -4,13 +4,14 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   BeautyProfileProgressBar,
+  FooterBar,
   GlobalButton,
   InlineLink,
   LoadingOverlay,
+  Page,
   Text,
   useSheet,
 } from '@/components';
-import { FooterBar } from '@/components/FooterBar/FooterBar';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, FONT_SIZE } from '@/theme';
@@ -20,7 +21,6 @@ import { toggled } from '@/utils/lists';
 import { resetToShopHome } from '@/utils/shopHome';
 import { CompletionHeader } from '../CompletionHeader';
 import { isCompletion } from '../completion';
-import { PAGE } from '../pageStyle';
 import { PointsBanner } from './PointsBanner';
 import { SkinTypeTip } from './SkinTypeTip';
 import { TagGrid } from './TagGrid';
@@ -75,7 +75,7 @@ export const EditBeautyProfileScreen = observer(({ route }: ScreenProps<'EditBea
   );
 
   return (
-    <View style={PAGE}>
+    <Page>
       {isCompletion(source) && (
         <CompletionHeader title={t('Beauty Profile')} onSkip={() => resetToShopHome(navigation)} />
       )}
@@ -92,7 +92,7 @@ export const EditBeautyProfileScreen = observer(({ route }: ScreenProps<'EditBea
         </>
       )}
       <LoadingOverlay full show={tags.getListBeautyProfileLoading || beauty.postEditBeautyProfileLoading} />
-    </View>
+    </Page>
   );
 });
 

@@ -2,15 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { BeautyProfileProgressBar, GlobalButton, LoadingOverlay, Text } from '@/components';
-import { FooterBar } from '@/components/FooterBar/FooterBar';
+import { BeautyProfileProgressBar, FooterBar, GlobalButton, LoadingOverlay, Page, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { toggled } from '@/utils/lists';
 import { showToast } from '@/utils/toast';
-import { PAGE } from '../pageStyle';
 import { useProfileReload } from '../useProfileReload';
 import { TagGrid } from './TagGrid';
 import { useTagChoice } from './useTagChoice';
@@ -47,7 +45,7 @@ export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'My
   }
 
   return (
-    <View style={PAGE}>
+    <Page>
       {catalogue && (
         <>
           <BeautyProfileProgressBar totalStep={3} currentStep={3} />
@@ -76,7 +74,7 @@ export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'My
         full
         show={beauty.postInterestProfileLoading || (!catalogue && tags.getListMyInterestProfileLoading)}
       />
-    </View>
+    </Page>
   );
 });
 

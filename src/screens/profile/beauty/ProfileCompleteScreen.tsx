@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Text } from '@/components';
+import { GlobalButton, Icon, Page, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
-import { PAGE } from '../pageStyle';
 
 export function ProfileCompleteScreen() {
   const navigation = useNavigation();
@@ -15,31 +14,33 @@ export function ProfileCompleteScreen() {
     });
 
   return (
-    <ScrollView style={PAGE} contentContainerStyle={styles.content}>
-      <Text
-        role="heading"
-        type="textBaseBold"
-        style={styles.thanks}
-      >{`${t('THANKS_TEXT1')}\n${t('THANKS_TEXT2')}`}</Text>
-      <Text>{t('COMPLETE_PROFILE_TEXT1')}</Text>
-      <View style={styles.reward}>
-        <Text type="textBaseBold" style={styles.points}>
-          +150
-        </Text>
-        <Icon xml={svgIcons.BEAUTYPROFILE_KP_IMAGE} width={32} height={32} />
-      </View>
-      <Text
-        type="textBaseBold"
-        style={styles.closing}
-      >{`${t('COMPLETE_PROFILE_TEXT2')} \n ${t('COMPLETE_PROFILE_TEXT3')}\n ${t('COMPLETE_PROFILE_TEXT4')}`}</Text>
-      <GlobalButton
-        size="xlarge"
-        isCapitalize={false}
-        label={t('GOTO_HOME_PAGE')}
-        buttonStyle={Layout.widthFull}
-        onPress={goHome}
-      />
-    </ScrollView>
+    <Page>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text
+          role="heading"
+          type="textBaseBold"
+          style={styles.thanks}
+        >{`${t('THANKS_TEXT1')}\n${t('THANKS_TEXT2')}`}</Text>
+        <Text>{t('COMPLETE_PROFILE_TEXT1')}</Text>
+        <View style={styles.reward}>
+          <Text type="textBaseBold" style={styles.points}>
+            +150
+          </Text>
+          <Icon xml={svgIcons.BEAUTYPROFILE_KP_IMAGE} width={32} height={32} />
+        </View>
+        <Text
+          type="textBaseBold"
+          style={styles.closing}
+        >{`${t('COMPLETE_PROFILE_TEXT2')} \n ${t('COMPLETE_PROFILE_TEXT3')}\n ${t('COMPLETE_PROFILE_TEXT4')}`}</Text>
+        <GlobalButton
+          size="xlarge"
+          isCapitalize={false}
+          label={t('GOTO_HOME_PAGE')}
+          buttonStyle={Layout.widthFull}
+          onPress={goHome}
+        />
+      </ScrollView>
+    </Page>
   );
 }
 

@@ -8,7 +8,6 @@ import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { CompletionHeader } from '../CompletionHeader';
 import { isCompletion } from '../completion';
-import { PAGE } from '../pageStyle';
 import { ProfileTabs } from './ProfileTabs';
 import { useLeaveCompletion } from './useLeaveCompletion';
 
@@ -31,7 +30,7 @@ export const ProfileEditScreen = observer(({ route: { params = {} } }: ScreenPro
   );
 
   return (
-    <KeyboardSafeView style={PAGE}>
+    <KeyboardSafeView>
       {isCompletion(params.source) && (
         <CompletionHeader title={t('Complete Your Profile')} onBack={leave} onSkip={leave} />
       )}

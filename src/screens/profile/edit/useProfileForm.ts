@@ -16,7 +16,8 @@ import { usePhoneError } from './usePhoneError';
 export type ProfileFormState = ReturnType<typeof useProfileForm>;
 
 /** Filled once, from the profile it is first given. For an observer. */
-export function useProfileForm(profile: UserProfile, { source, new_phone_no }: ProfileEditParams) {
+export function useProfileForm(profile: UserProfile, params: ProfileEditParams) {
+  const { source, new_phone_no, is_verified_phone, is_verified_email } = params;
   const navigation = useNavigation();
   const { authStore, profileStore } = useStores();
   const { editor, account } = profileStore;
@@ -32,6 +33,11 @@ export function useProfileForm(profile: UserProfile, { source, new_phone_no }: P
   useEffect(() => {
     if (new_phone_no) change({ phone_no: new_phone_no });
   }, [new_phone_no, change]);
+
+  // The parameters tell of the last verification only, so the profile has to learn of each.
+  useEffect(() => {
+    if (is_verified_phone || is_verified_email) reloadProfile();
+  }, [is_verified_phone, is_verified_email, reloadProfile]);
 
   const pictures = { imageData, isPictureRemoved: imageData.profile === DEFAULT_PROFILE_PICTURE };
 

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
-import { ErrorPlaceholder, LoadingOverlay } from '@/components';
+import { ErrorPlaceholder, LoadingOverlay, Page } from '@/components';
 import { useStores } from '@/stores/useStores';
+import { Layout } from '@/theme';
 import { isVietnam } from '@/utils/session';
-import { PAGE } from '../pageStyle';
 import { OwnFeed } from './OwnFeed';
 import { OwnReviews } from './OwnReviews';
 import { ProfileScreenPlaceholder } from './ProfileScreenPlaceholder';
@@ -13,13 +12,17 @@ export const ProfileScreen = observer(() => {
   const { bag } = useStores().shopStore;
   const { profile, failed, load, isRefreshing, refresh } = useOwnProfile();
   if (!profile)
-    return failed ? <ErrorPlaceholder style={PAGE} onPressButton={load} /> : <ProfileScreenPlaceholder />;
+    return failed ? (
+      <ErrorPlaceholder style={Layout.flex} onPressButton={load} />
+    ) : (
+      <ProfileScreenPlaceholder />
+    );
 
   const Posts = profile.is_expert_reviewer || isVietnam() ? OwnReviews : OwnFeed;
   return (
-    <View style={PAGE}>
+    <Page>
       <Posts {...{ profile, isRefreshing }} onRefresh={refresh} />
       <LoadingOverlay useBox show={bag.updateCartLoading} />
-    </View>
+    </Page>
   );
 });

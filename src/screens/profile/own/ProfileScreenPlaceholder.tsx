@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { SkeletonPlaceholderCustom } from '@/components';
+import { Page, SkeletonPlaceholderCustom } from '@/components';
 import { CustomSpacing } from '@/theme';
-import { PAGE } from '../pageStyle';
 
 export const ProfileScreenPlaceholder = () => (
-  <View style={PAGE}>
+  <Page>
     <SkeletonPlaceholderCustom width="100%" height={CustomSpacing(112)} borderRadius={0} />
     <View style={styles.body}>
       <SkeletonPlaceholderCustom
@@ -28,7 +27,7 @@ export const ProfileScreenPlaceholder = () => (
         <SkeletonPlaceholderCustom width="100%" height={CustomSpacing(250)} />
       </View>
     </View>
-  </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({
