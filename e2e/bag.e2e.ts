@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
-import { enterCode, field, signIn } from './support/signIn';
+import { field } from './support/forms';
+import { radio, sheet } from './support/shown';
+import { enterCode, signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh, dewi } = ACCOUNTS;
@@ -18,9 +20,6 @@ const quantity = (page: Page, name: string) => line(page, name).getByRole('textb
 const press = (page: Page, name: string, button: string) =>
   line(page, name).getByRole('button', { name: button }).click();
 const subtotal = (page: Page) => page.getByTestId('subtotal').filter({ visible: true });
-const radio = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
-const sheet = (page: Page) => page.getByRole('dialog').last();
 
 async function openBag(app: App, who: Parameters<App['launch']>[0], options?: Parameters<App['launch']>[1]) {
   await app.launch(who, options);

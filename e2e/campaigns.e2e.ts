@@ -1,21 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleId, flashSaleSession } from '@sandbox/data/shopfront/flashSales';
-import type { SandboxControl } from '@sandbox/SandboxControl';
 import { branchLink } from './support/branchLink';
 import { bannersSized } from './support/pictures';
+import { tiles } from './support/productLists';
+import { skips } from './support/queries';
 import { scrollUntil } from './support/scroll';
+import { link, sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
-const shown = (locator: Locator) => locator.filter({ visible: true });
-const section = (page: Page, title: string) => shown(page.getByTestId(`section-${title}`));
-const tiles = (within: Page | Locator) => shown(within.getByTestId('product-card'));
-const tab = (within: Page | Locator, name: string) => shown(within.getByRole('tab', { name, exact: true }));
-const link = (page: Page, name: string) => shown(page.getByRole('link', { name, exact: true }));
-const sheet = (page: Page) => page.getByRole('dialog');
-
-const offsets = async (sandbox: SandboxControl, match: string) =>
-  (await sandbox.requests(match)).map(({ query }) => Number(query.skip));
+const visible = (locator: Locator) => locator.filter({ visible: true });
+const section = (page: Page, title: string) => visible(page.getByTestId(`section-${title}`));
 
 const scrollRailToEnd = (block: Locator) =>
   block.evaluate((root) => {
@@ -37,7 +32,7 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   );
   await app.expectRoute('CampaignScreen', { title: 'Glow Festival' });
   await expect(
-    shown(page.getByRole('heading')).filter({ hasText: /Sorotan|Pilihan|Bintang|Diskon/ }),
+    visible(page.getByRole('heading')).filter({ hasText: /Sorotan|Pilihan|Bintang|Diskon/ }),
   ).toHaveText(['Sorotan minggu ini', 'Pilihan untuk DEWI', 'Bintang festival', 'Diskon terbaik']);
   await bannersSized(page);
 
@@ -53,7 +48,7 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
 
   await expect(async () => {
     await scrollRailToEnd(section(page, 'Top Deals'));
-    expect(await offsets(sandbox, '/Top%20Deals/')).toEqual([0, 5, 10]);
+    expect(await skips(sandbox, '/Top%20Deals/')).toEqual([0, 5, 10]);
   }).toPass({ intervals: [200] });
 
   await expect(tiles(section(page, 'Skin Picks')).first()).toBeVisible();
@@ -208,7 +203,7 @@ test('a voucher is copied from the promotions page, and promotions are searched'
   expect(JSON.stringify(await app.sent('firebase.event'))).toContain('banner_click');
   await sheet(page).getByRole('button', { name: 'Close' }).click();
 
-  const field = shown(page.getByRole('searchbox'));
+  const field = visible(page.getByRole('searchbox'));
   await app.button('Search').click();
   await field.fill('arunika');
   await app.text(/“arunika”.*Promotion/).click();
@@ -232,7 +227,7 @@ test('in Vietnam the terms are in Vietnamese and dong, and promotions cannot be 
   await expect(sheet(page)).toHaveCount(0);
 
   await app.open('GlobalSearchScreen', { name: 'PromotionScreen' });
-  await shown(page.getByRole('searchbox')).fill('serum');
+  await visible(page.getByRole('searchbox')).fill('serum');
   await expect(app.text(/serum/i).first()).toBeVisible();
   await expect(app.text(/“serum”/)).toHaveCount(0);
 });
@@ -242,7 +237,7 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   page,
   sandbox,
 }) => {
-  const slots = () => shown(page.getByRole('button', { name: /^\d\d:\d\d$/ }));
+  const slots = () => visible(page.getByRole('button', { name: /^\d\d:\d\d$/ }));
   const ofSlot = (name: 'live' | 'ended') => `"product_price_rule":"${flashSaleId(name)}"`;
   await page.clock.install();
   await app.launch('id');
@@ -259,7 +254,9 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   await slots().nth(1).click();
   await expect(app.text('NOW LIVE')).toBeVisible();
   await expect(async () => {
-    await shown(page.getByTestId('product-grid')).evaluate((list) => list.scroll({ top: list.scrollHeight }));
+    await visible(page.getByTestId('product-grid')).evaluate((list) =>
+      list.scroll({ top: list.scrollHeight }),
+    );
     const pages = (await sandbox.requests(ofSlot('live'))).filter(({ query }) => Number(query.limit) === 20);
     expect(pages.map(({ query }) => Number(query.skip))).toEqual([0, 20]);
   }).toPass({ intervals: [200] });

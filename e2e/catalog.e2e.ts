@@ -5,7 +5,9 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { branchLink } from './support/branchLink';
-import { productList, queries, tiles } from './support/productLists';
+import { productList, tiles } from './support/productLists';
+import { queries } from './support/queries';
+import { link, sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const LIST = '/api/catalog/search?';
@@ -17,10 +19,6 @@ const { lastQuery, scrollUntilAsked } = productList(LIST);
 const skinCare = categoryNamed('Skin Care');
 const lumivra = brandNamed('Lumivra');
 
-const sheet = (page: Page) => page.getByRole('dialog').last();
-const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
-const link = (page: Page, name: string) =>
-  page.getByRole('link', { name, exact: true }).filter({ visible: true });
 const tileButton = (page: Page, product: { name: string }, name: string) =>
   tiles(page).filter({ hasText: product.name }).getByRole('button', { name });
 

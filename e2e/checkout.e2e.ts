@@ -3,7 +3,9 @@ import type { Account } from '@sandbox/data/accounts';
 import { buyableProducts } from '@sandbox/data/catalog/products';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
-import { field } from './support/signIn';
+import { field } from './support/forms';
+import { leaveBagForDelivery } from './support/payment';
+import { radio } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, dewi, linh } = ACCOUNTS;
@@ -11,22 +13,11 @@ const ORDERS = 'POST /api/order/users/me/orders';
 const ADDRESS_UPDATES = 'PUT /api/public/addresses/';
 const REMOVALS = 'DELETE /api/cart/user/me/carts/products';
 
-const radio = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
 const checkbox = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name }).filter({ visible: true });
 const addressCard = (page: Page, text: string) =>
   page.getByRole('listitem').filter({ hasText: text, visible: true });
 const placeOrder = (app: App) => app.button(/^(Place order|Đặt hàng)$/);
-
-async function leaveBagForDelivery(app: App, page: Page) {
-  await app
-    .button(/\(\d+\)$/)
-    .last()
-    .click();
-  await page.getByRole('dialog').getByRole('radio').first().click();
-  await app.button(/^(Select|Pilih|Chọn)$/).click();
-}
 
 async function openCheckout(app: App, account: Account, page: Page, options?: Parameters<App['launch']>[1]) {
   await app.launch(account, options);

@@ -3,35 +3,23 @@ import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import { valueAt } from '@/utils/records';
+import { tiles } from './support/productLists';
 import { pullToRefresh } from './support/pullToRefresh';
+import { lastQuery, queries } from './support/queries';
 import { wheelUntil } from './support/scroll';
+import { link, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const SEARCH = '/global-search?';
 const PRODUCTS = '/public/products?';
 const NOTHING = 'Sorry dear, no result found';
 
-const shown = (locator: Locator) => locator.filter({ visible: true });
-const field = (page: Page) => shown(page.getByRole('searchbox'));
-const tab = (page: Page, name: string | RegExp) => shown(page.getByRole('tab', { name }));
-const link = (page: Page, name: string | RegExp) => shown(page.getByRole('link', { name, exact: true }));
-const tiles = (page: Page) => shown(page.getByTestId('product-card'));
+const visible = (locator: Locator) => locator.filter({ visible: true });
+const field = (page: Page) => visible(page.getByRole('searchbox'));
 const goBack = (page: Page) =>
-  shown(page.getByRole('button', { name: /^Back\b/ }))
+  visible(page.getByRole('button', { name: /^Back\b/ }))
     .last()
     .click();
-
-async function queries(sandbox: SandboxControl, match: string) {
-  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
-    filter: JSON.parse(filter),
-    sort,
-    skip: Number(skip),
-    limit: Number(limit),
-  }));
-}
-
-const lastQuery = (sandbox: SandboxControl, match: string) =>
-  expect.poll(async () => (await queries(sandbox, match)).at(-1));
 
 const scrollToPage = (page: Page, sandbox: SandboxControl, match: string, query: Record<string, unknown>) =>
   wheelUntil(page, async () =>
@@ -85,7 +73,7 @@ test('a failed search is retried, and a miss falls back to what is popular', asy
   await app.launch();
   await sandbox.fail(SEARCH);
   await app.open('SearchReviewResult', { searchValue: 'qqqzzz' });
-  const retry = shown(page.getByRole('button', { name: /try again|coba lagi|retry|refresh/i }));
+  const retry = visible(page.getByRole('button', { name: /try again|coba lagi|retry|refresh/i }));
   await expect(retry).toBeVisible();
   await sandbox.recover();
   await retry.click();
@@ -130,7 +118,7 @@ test('a member follows a found user; a guest is asked to sign in', async ({ app,
   await expect(app.button('Unfollow Sari Wulandari')).toBeVisible();
 
   await test.step('once blocked, the user has no button', async () => {
-    const row = shown(page.getByTestId('found-user')).filter({ hasText: 'Sari Wulandari' });
+    const row = visible(page.getByTestId('found-user')).filter({ hasText: 'Sari Wulandari' });
     await row.getByRole('link').click();
     await app.button('More options').first().click();
     await app.text('Block').click();
@@ -143,12 +131,12 @@ test('a member follows a found user; a guest is asked to sign in', async ({ app,
 
   await app.launch('vn');
   await app.open('SearchReviewResult', { searchValue: 'linh', activeTab: 3 });
-  await expect(shown(page.getByTestId('found-user')).first()).toBeVisible();
+  await expect(visible(page.getByTestId('found-user')).first()).toBeVisible();
   await expect(tab(page, /CONTENTS|NỘI DUNG/)).toHaveCount(0);
-  await shown(page.getByTestId('found-user')).first().getByRole('link').click();
+  await visible(page.getByTestId('found-user')).first().getByRole('link').click();
   await app.expectRoute('LoginScreen');
   await app.receive('back', undefined);
-  await shown(page.getByTestId('found-user')).first().getByRole('button').click();
+  await visible(page.getByTestId('found-user')).first().getByRole('button').click();
   await app.expectRoute('LoginScreen', { sendGoBack: true });
   expect(await sandbox.requests('POST /api/public/user/')).toHaveLength(1);
 });
@@ -236,7 +224,7 @@ test('an origin and its brand keep their own products', async ({ app, page, sand
   });
   await link(page, /^See all/).click();
   await expect(link(page, 'HANBYEORI')).toBeVisible();
-  await shown(page.getByRole('radio', { name: 'L', exact: true })).click();
+  await visible(page.getByRole('radio', { name: 'L', exact: true })).click();
   await expect(link(page, 'HANBYEORI')).toHaveCount(0);
   await expect(link(page, 'LUMIVRA')).toBeVisible();
 });
@@ -245,7 +233,7 @@ test('a linked brand page opens a popular review and its pictures', async ({ app
   const { _id, slug, name } = brandNamed('Lumivra');
   await app.launch();
   await app.open('BrandsScreen', { brand: { _id, slug }, title: name }, 'Review');
-  const card = shown(page.getByRole('article'))
+  const card = visible(page.getByRole('article'))
     .filter({ has: page.getByText(/^.{121,}$/) })
     .first();
   await card.getByRole('link', { name: /read\smore/ }).click();
@@ -342,13 +330,13 @@ test('stacked profiles stay apart, and a block is lifted only when the back end 
   });
 
   await link(page, /Following$/).click();
-  await shown(page.getByText(/^@/)).first().click();
+  await visible(page.getByText(/^@/)).first().click();
   await app.expectRoute('UserProfileScreen');
   await expect(link(page, /Followers?$/)).toBeVisible();
   await goBack(page);
   await app.expectRoute('FollowListScreen');
   await goBack(page);
-  await expect(shown(page.getByRole('heading', { name: 'Sari Wulandari' }))).toBeVisible();
+  await expect(visible(page.getByRole('heading', { name: 'Sari Wulandari' }))).toBeVisible();
 
   await app.button('More options').first().click();
   await app.text('Block').click();
@@ -373,7 +361,7 @@ test('in Vietnam a profile has a title bar in place of the pills, and a failed b
 }) => {
   await app.launch(ACCOUNTS.mai);
   await app.open('UserProfileScreen', { userName: ACCOUNTS.linh.user_name }, 'Review');
-  await expect(shown(page.getByRole('heading', { name: /bởi Linh/ }))).toBeVisible();
+  await expect(visible(page.getByRole('heading', { name: /bởi Linh/ }))).toBeVisible();
   await expect(tab(page, /^Semua/)).toHaveCount(0);
 
   await sandbox.fail('POST /api/public/users/block');

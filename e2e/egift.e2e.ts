@@ -4,10 +4,11 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { CartUpdateRequest } from '@/types/cart';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
+import { field } from './support/forms';
 import { Buyer } from './support/payment';
 import { drag, inspectPicture } from './support/photos';
 import { shown } from './support/shown';
-import { field, signIn } from './support/signIn';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const ADD = 'POST /api/cart/user/me/carts';

@@ -3,9 +3,11 @@ import { orderId } from '@sandbox/data/orders/knownOrders';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
+import { field, fill } from './support/forms';
 import { Buyer } from './support/payment';
+import { openVouchers } from './support/rewards';
 import { shown } from './support/shown';
-import { enterCode, field } from './support/signIn';
+import { enterCode, fillVietnameseRegistration } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 import { watchRequests } from './support/watchRequests';
 
@@ -19,10 +21,6 @@ interface Form {
 }
 
 type Opening = (phone: { app: App; page: Page; sandbox: SandboxControl }) => Promise<Form>;
-
-async function fill(page: Page, values: Record<string, string>) {
-  for (const [name, text] of Object.entries(values)) await field(page, name).fill(text);
-}
 
 const press = (app: App, label: string) => () => app.button(label).last().click();
 
@@ -54,9 +52,7 @@ const FORMS: Record<string, Opening> = {
 
   async 'a voucher bought with points'({ app, page }) {
     await app.launch(sari);
-    await app.open('KivoTroviaScreen');
-    await expect(app.text(/^\d+ products$/)).toBeVisible();
-    await shown(page, 'tab', 'Food & Drink').click();
+    await openVouchers(app, page);
     return {
       request: 'POST /partnership-programs',
       async send() {
@@ -121,13 +117,7 @@ const FORMS: Record<string, Opening> = {
   async 'a registration'({ app, page }) {
     await app.launch('vn');
     await app.open('RegisterScreen');
-    await fill(page, {
-      Tên: 'Minh',
-      Họ: 'Hoang',
-      Email: 'minh@kivo.example',
-      'Số điện thoại': '912345678',
-      'Mật khẩu': 'Secret123',
-    });
+    await fillVietnameseRegistration(page);
     for (const consent of [/sử dụng dữ liệu/, /chia sẻ/]) await shown(page, 'checkbox', consent).click();
     return { request: '/auth/register', send: press(app, 'Đăng ký ngay'), success: app.button(/SMS/) };
   },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { field } from './support/signIn';
+import { field } from './support/forms';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const UPDATE = { version: '999.0.0', title: 'New, better, faster', button_text: 'GET IT' };

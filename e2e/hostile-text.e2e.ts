@@ -3,11 +3,11 @@ import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { branchLink } from './support/branchLink';
+import { field } from './support/forms';
 import { Buyer } from './support/payment';
-import { queries } from './support/productLists';
+import { queries } from './support/queries';
 import { served } from './support/served';
 import { shown } from './support/shown';
-import { field } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const RUN = "console.log('hijacked')";

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { chooseFirstOfEachGroup } from './support/beautyProfile';
 import { scrollUntil } from './support/scroll';
+import { tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh, dewi, mai } = ACCOUNTS;
 const TOOLTIP_SEEN = { storage: { lustrelToolTip: 'true' } };
 
 const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
 
 test('a new tier is announced once, and leads to the programme’s pages', async ({ app, page, sandbox }) => {
   await sandbox.command('member', { _id: sari._id, user_level: 'Vantrel Star' });

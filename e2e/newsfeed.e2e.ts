@@ -1,8 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { idOf } from '@sandbox/kit/random';
-import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { pullToRefresh } from './support/pullToRefresh';
+import { skips } from './support/queries';
 import { wheelUntil } from './support/scroll';
 import { shown } from './support/shown';
 import { signIn } from './support/signIn';
@@ -19,9 +19,6 @@ const button = (within: Locator, name: string | RegExp) => within.getByRole('but
 const menuItem = (page: Page, name: string) => page.getByRole('menuitem', { name });
 const commentBox = (page: Page) =>
   page.getByRole('textbox', { name: 'Tulis komentarmu di sini' }).filter({ visible: true });
-
-const skips = async (sandbox: SandboxControl, match: string) =>
-  (await sandbox.requests(match)).map(({ query }) => Number(query.skip));
 
 async function openFeed(app: App, page: Page, name?: string) {
   await app.open('NewsfeedScreen', undefined, 'Newsfeed');

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
+import { field } from './support/forms';
 import { fillForm, publish, rateAll, words } from './support/reviewWriting';
-import { field } from './support/signIn';
+import { sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh } = ACCOUNTS;
@@ -13,9 +14,6 @@ const card = (page: Page, name: KnownOrder, market?: 'vn') =>
   page.getByTestId(`order ${orderId(name, market)}`).filter({ visible: true });
 const cardButton = (page: Page, name: KnownOrder, label: string, market?: 'vn') =>
   card(page, name, market).getByRole('button', { name: label, exact: true });
-const tab = (page: Page, name: string) =>
-  page.getByRole('tab', { name, exact: true }).filter({ visible: true });
-const sheet = (page: Page) => page.getByRole('dialog').last();
 
 /** Scrolls the list until the card is drawn. */
 async function scrollTo(page: Page, target: ReturnType<typeof card>) {

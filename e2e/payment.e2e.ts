@@ -1,6 +1,6 @@
 import { orderId } from '@sandbox/data/orders/knownOrders';
+import { field } from './support/forms';
 import { Buyer } from './support/payment';
-import { field } from './support/signIn';
 import { ACCOUNTS, test as base, expect, ONE_TIME_CODE } from './support/test';
 
 const test = base.extend<{ buyer: Buyer }>({

@@ -1,15 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import type { App } from './support/App';
 import { chooseFirstOfEachGroup } from './support/beautyProfile';
-import { enterCode, field, signIn } from './support/signIn';
+import { field } from './support/forms';
+import { shown } from './support/shown';
+import { enterCode, signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh, dewi, mai } = ACCOUNTS;
 const SAVE = 'PUT /api/public/users/';
 const OWN_POSTS = '/newsfeeds/user/';
-
-const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
 
 /** Scrolls over `target` until `arrived` passes. */
 async function scrollUntil(page: Page, target: Locator, arrived: () => Promise<unknown>) {
@@ -216,6 +215,11 @@ test.describe('profile form', () => {
     await app.button('Verifikasi').first().click();
     await enterCode(page);
     await expect(app.text('Verified')).toBeVisible();
+    await app.button('Verifikasi').click();
+    await app.button(/SMS/).click();
+    await enterCode(page);
+    await app.expectRoute('ProfileEditScreen', { is_verified_phone: true });
+    await expect(app.text('Verified')).toHaveCount(2);
     await app.button('Save').click();
     await expect(app.text('Profilmu berhasil di update')).toBeVisible();
     expect((await sandbox.received(SAVE))[0]?.body).toMatchObject({

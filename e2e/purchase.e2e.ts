@@ -3,12 +3,13 @@ import type { Market } from '@sandbox/data/accounts';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
-import { Buyer } from './support/payment';
+import { fill } from './support/forms';
+import { Buyer, leaveBagForDelivery } from './support/payment';
 import { tiles } from './support/productLists';
 import { reviewsOf } from './support/reviews';
 import { dialogButton, fillForm, rateAll, words } from './support/reviewWriting';
 import { shown } from './support/shown';
-import { enterCode, field } from './support/signIn';
+import { enterCode } from './support/signIn';
 import { expect, ONE_TIME_CODE, test } from './support/test';
 
 const ORDERS = 'POST /api/order/users/me/orders';
@@ -104,10 +105,6 @@ class Newcomer {
     this.buyer = new Buyer(app, page, sandbox);
   }
 
-  private async fill(values: Record<string, string>) {
-    for (const [name, text] of Object.entries(values)) await field(this.page, name).fill(text);
-  }
-
   async takeTours() {
     const { app, texts } = this;
     await app.launchFresh();
@@ -149,7 +146,7 @@ class Newcomer {
       .click();
     await shown(page, 'link', texts.register).last().click();
     await app.expectRoute('RegisterScreen');
-    await this.fill(texts.account);
+    await fill(page, texts.account);
     if (market === 'id') {
       await app.button(/^Tanggal Lahir/).click();
       await page.getByLabel('Date', { exact: true }).fill('1995-08-12');
@@ -171,11 +168,11 @@ class Newcomer {
     const { app, page, texts } = this;
     await app.button(texts.bag).click();
     await expect(shown(page, 'listitem', this.product.name).getByRole('textbox')).toHaveValue('1');
-    await this.buyer.leaveBagForDelivery();
+    await leaveBagForDelivery(app, page);
     await app.button(texts.regionPicker).click();
     for (const name of texts.region) await shown(page, 'radio', name).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    await this.fill(texts.address);
+    await fill(page, texts.address);
     await app.button(texts.save).click();
     await app.expectRoute('CheckoutStepOneScreen');
     await this.buyer.openMethods(this.market);

@@ -3,14 +3,13 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import type { ProductReview } from '@/types/review';
 import { pullToRefresh } from './support/pullToRefresh';
 import { openProductReviews, openRecentReviews, reviewsOf, stageReviews } from './support/reviews';
+import { sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const LIST = 'GET /api/public/reviews?';
 
 const cards = (page: Page) => page.getByRole('article').filter({ visible: true });
-const sheet = (page: Page) => page.getByRole('dialog').last();
 const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
 
 async function closeSheet(page: Page) {
   await sheet(page)

@@ -4,6 +4,8 @@ import { orderId } from '@sandbox/data/orders/knownOrders';
 import { asTroviaProduct, catalogueId, catalogueProducts } from '@sandbox/data/trovia/catalogues';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
+import { openVouchers } from './support/rewards';
+import { sheet } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, dewi, linh } = ACCOUNTS;
@@ -12,13 +14,6 @@ const REDEEMS = 'POST /api/public/partnership-programs';
 
 const shown = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true });
-const sheet = (page: Page) => page.getByRole('dialog').last();
-
-async function openVouchers(app: App, page: Page) {
-  await app.open('KivoTroviaScreen');
-  await expect(app.text(/^\d+ products$/)).toBeVisible();
-  await shown(page, 'tab', 'Food & Drink').click();
-}
 
 async function redeem(app: App, page: Page, label: string) {
   await sheet(page).getByRole('button', { name: label }).click();

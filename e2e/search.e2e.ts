@@ -5,7 +5,8 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
 import { valueAt } from '@/utils/records';
 import type { App } from './support/App';
-import { productList, queries, tiles } from './support/productLists';
+import { productList, tiles } from './support/productLists';
+import { queries } from './support/queries';
 import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 

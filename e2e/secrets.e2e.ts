@@ -3,9 +3,10 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
-import { Buyer } from './support/payment';
+import { field } from './support/forms';
+import { Buyer, leaveBagForDelivery } from './support/payment';
 import { pickFirstPhotos, words, writeAboutSerum } from './support/reviewWriting';
-import { field, signIn } from './support/signIn';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, ONE_TIME_CODE, test } from './support/test';
 
 const { sari, dewi } = ACCOUNTS;
@@ -62,7 +63,7 @@ test('a sign-in, a card payment and a failed upload leave no secret behind', asy
   const { token, ssoToken } = await signInFromProfile(app, page, sari);
 
   await app.open('BagScreen');
-  await buyer.leaveBagForDelivery();
+  await leaveBagForDelivery(app, page);
   await buyer.openMethods('id');
   await buyer.choose('Credit Card / Debit Card');
   await app.button('Add new card').click();

@@ -2,19 +2,15 @@ import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import dayjs from 'dayjs';
 import type { App } from './support/App';
+import { field, fill } from './support/forms';
 import { shown } from './support/shown';
-import { enterCode, field, signIn } from './support/signIn';
+import { enterCode, fillVietnameseRegistration, signIn } from './support/signIn';
 import { ACCOUNTS, expect, SPECIAL_ACCOUNTS, test } from './support/test';
 
 const { sari, dewi, linh } = ACCOUNTS;
 const GUARDIAN = 'ibu@kivo.example';
 
-const link = (page: Page, name: string | RegExp) =>
-  page.getByRole('link', { name, exact: true }).filter({ visible: true }).last();
-
-async function fill(page: Page, values: Record<string, string>) {
-  for (const [name, text] of Object.entries(values)) await field(page, name).fill(text);
-}
+const link = (page: Page, name: string | RegExp) => shown(page, 'link', name).last();
 
 async function chooseAge(app: App, page: Page, years: number) {
   await app.button(/^Tanggal Lahir/).click();
@@ -223,13 +219,7 @@ test.describe('registration', () => {
     await page.clock.install();
     await app.launch('vn');
     await app.open('RegisterScreen');
-    await fill(page, {
-      Tên: 'Minh',
-      Họ: 'Hoang',
-      Email: 'minh@kivo.example',
-      'Số điện thoại': '912345678',
-      'Mật khẩu': 'Secret123',
-    });
+    await fillVietnameseRegistration(page);
     await expect(field(page, 'Tên đăng nhập')).toHaveValue('minhhoang');
     await page.getByRole('checkbox', { name: /sử dụng dữ liệu/ }).click();
     await expect(create).toBeDisabled();

@@ -5,6 +5,7 @@ import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
+import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh, dewi } = ACCOUNTS;
@@ -14,11 +15,9 @@ const CREATE = 'POST /api/public/collections';
 const MORNING = { title: 'Rutinitas Pagi Andalan', post: idOf(`post collection ${sari._id} 0`) };
 const COVER_FILE = 'src/assets/images/common/collection-cover.png';
 
-const role = (within: Page | Locator, kind: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
-  within.getByRole(kind, { name, exact: true }).filter({ visible: true });
-const tiles = (page: Page) => role(page, 'article');
-const pickerBoxes = (page: Page) => role(page.getByTestId('paged-list'), 'checkbox');
-const gridBoxes = (page: Page) => role(page.getByTestId('product-grid'), 'checkbox');
+const tiles = (page: Page) => shown(page, 'article');
+const pickerBoxes = (page: Page) => shown(page.getByTestId('paged-list'), 'checkbox');
+const gridBoxes = (page: Page) => shown(page.getByTestId('product-grid'), 'checkbox');
 
 const last = async (sandbox: SandboxControl, match: string) => (await sandbox.requests(match)).at(-1);
 const makeExpert = (sandbox: SandboxControl, { _id }: Account) =>
@@ -29,14 +28,14 @@ async function checkFirst(boxes: Locator, count: number) {
 }
 
 async function describeCollection(page: Page, title: string) {
-  await role(page, 'textbox', 'Collection Name').fill(title);
-  await role(page, 'textbox', 'Description').fill('What I reach for every day');
+  await shown(page, 'textbox', 'Collection Name').fill(title);
+  await shown(page, 'textbox', 'Description').fill('What I reach for every day');
 }
 
 async function cardAction(app: App, page: Page, action: string) {
   await app.button(`Collection options: ${MORNING.title}`).click();
-  await role(page, 'menuitem', action).click();
-  await expect(role(page, 'menu')).toHaveCount(0);
+  await shown(page, 'menuitem', action).click();
+  await expect(shown(page, 'menu')).toHaveCount(0);
 }
 
 test('after the tour, filtered wishlist products become a private collection', async ({
@@ -60,7 +59,7 @@ test('after the tour, filtered wishlist products become a private collection', a
   await app.button('Add to collection').click();
   await app.button('Create New Collection').click();
   await describeCollection(page, 'Skin first');
-  await expect(role(page, 'switch')).not.toBeChecked();
+  await expect(shown(page, 'switch')).not.toBeChecked();
   await app.button('Next').click();
 
   await expect(app.button(/^Remove ./)).toHaveCount(3);
@@ -94,14 +93,14 @@ test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', asy
   expect((await last(sandbox, WISHLIST))?.query.sort).toBe('-is_in_stock_tavrine_vn');
 
   await app.button('Ngành hàng').click();
-  await role(page, 'checkbox', 'Makeup').click();
+  await shown(page, 'checkbox', 'Makeup').click();
   await app.button('Áp dụng').click();
   await expect(app.text(/^Tất cả sản phẩm \(\d\)$/)).toBeVisible();
   await expect(app.button('Áp dụng')).toHaveCount(0);
   await app.button('Đặt lại').click();
 
   await app.button('Thương hiệu').click();
-  await checkFirst(role(page.getByRole('dialog'), 'checkbox'), 1);
+  await checkFirst(shown(page.getByRole('dialog'), 'checkbox'), 1);
   await app.button('Áp dụng').click();
   await expect
     .poll(async () => (await last(sandbox, WISHLIST))?.query.filter)
@@ -115,7 +114,7 @@ test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', asy
   await app.button('Chọn sản phẩm').click();
   await checkFirst(gridBoxes(page), 2);
   await app.button('Xóa').click();
-  await role(page.getByRole('dialog'), 'button', 'Xóa').click();
+  await shown(page.getByRole('dialog'), 'button', 'Xóa').click();
   await expect(app.text('Tất cả sản phẩm (18)')).toBeVisible();
 });
 
@@ -140,7 +139,7 @@ test('an expert publishes, features, edits and deletes a collection with a cover
   await expect(app.button('Change image')).toBeVisible();
   await app.button('Next').click();
 
-  await role(page, 'searchbox').fill('serum');
+  await shown(page, 'searchbox').fill('serum');
   await expect(app.text(/^\d+ product found$/)).toBeVisible();
   await checkFirst(pickerBoxes(page), 2);
   await expect(app.button('Create')).toBeDisabled();
@@ -164,26 +163,26 @@ test('an expert publishes, features, edits and deletes a collection with a cover
   await expect(app.text("Dewi's Favorite")).toBeVisible();
   await app.text('Serum shelf').first().click();
 
-  await role(tiles(page).first(), 'button', 'remove product').click();
+  await shown(tiles(page).first(), 'button', 'remove product').click();
   await app.button('Remove').click();
   await expect(app.text('Products (2)')).toBeVisible();
   await app.button('Add more products').click();
-  await role(page, 'searchbox').fill('lip');
+  await shown(page, 'searchbox').fill('lip');
   await expect(app.text(/^\d+ product found$/)).toBeVisible();
   await checkFirst(pickerBoxes(page), 2);
   await app.button('Save').click();
   await expect(app.text('Products (4)')).toBeVisible();
 
   await app.button('Edit Collection').click();
-  await role(page, 'textbox', 'Collection Name').fill('Night shelf');
-  await role(page, 'switch').click();
+  await shown(page, 'textbox', 'Collection Name').fill('Night shelf');
+  await shown(page, 'switch').click();
   await app.button('Save').click();
-  await expect(role(page, 'heading', 'Night shelf')).toBeVisible();
+  await expect(shown(page, 'heading', 'Night shelf')).toBeVisible();
   await expect(app.button('Featured')).toHaveCount(0);
 
   await expect(app.button('Save')).toHaveCount(0);
   await app.button('Edit Collection').click();
-  await expect(role(page, 'switch')).not.toBeChecked();
+  await expect(shown(page, 'switch')).not.toBeChecked();
   await app.button('DELETE COLLECTION').click();
   await app.button('Yes').click();
   await expect(app.text('Collection berhasil dihapus')).toBeVisible();
@@ -203,28 +202,28 @@ test('a visitor follows the owner, pages, buys through a conflict and keeps a pr
   await expect(app.button('Edit Collection')).toHaveCount(0);
 
   const tile = tiles(page).first();
-  await role(tile, 'button', 'Add to bag').click();
+  await shown(tile, 'button', 'Add to bag').click();
   await expect(app.text('ATTENTION')).toBeVisible();
-  await role(page.getByRole('dialog'), 'button', 'Add to bag').click();
+  await shown(page.getByRole('dialog'), 'button', 'Add to bag').click();
   await app.button(/^Continue shopping$/i).click();
 
-  await role(tile, 'checkbox', 'Wishlist').click();
+  await shown(tile, 'checkbox', 'Wishlist').click();
   await expect(app.text('Success add to wishlist')).toBeVisible();
   await expect(app.text('Lihat Wishlist')).toHaveCount(0);
 
-  await role(tile, 'button', 'Add to collection').click();
-  await role(page, 'link', '+ Create New').click();
+  await shown(tile, 'button', 'Add to collection').click();
+  await shown(page, 'link', '+ Create New').click();
   await describeCollection(page, 'Borrowed ideas');
   await app.button('Next').click();
   await expect(app.button(/^Remove ./)).toHaveCount(1);
-  await role(page, 'searchbox').fill('lip');
+  await shown(page, 'searchbox').fill('lip');
   await expect(app.text(/^\d+ product found$/)).toBeVisible();
   await checkFirst(pickerBoxes(page), 2);
   await app.button('Create').click();
   await app.button('Later').click();
 
-  await role(tiles(page).nth(1), 'button', 'Add to collection').click();
-  await role(page, 'radio', /Borrowed ideas/).click();
+  await shown(tiles(page).nth(1), 'button', 'Add to collection').click();
+  await shown(page, 'radio', /Borrowed ideas/).click();
   await app.button('Add to collection').last().click();
   await expect(app.text('Produk berhasil ditambahkan ke dalam collection')).toBeVisible();
 
@@ -242,10 +241,10 @@ test('a guest fills the bag, but must sign in to keep a product', async ({ app, 
   await app.launch('id');
   await app.open('CollectionDetailsScreen', { id: MORNING.post });
   const tile = tiles(page).first();
-  await role(tile, 'button', 'Add to bag').click();
+  await shown(tile, 'button', 'Add to bag').click();
   await app.button(/^Continue shopping$/i).click();
 
-  for (const control of [role(tile, 'checkbox', 'Wishlist'), role(tile, 'button', 'Add to collection')]) {
+  for (const control of [shown(tile, 'checkbox', 'Wishlist'), shown(tile, 'button', 'Add to collection')]) {
     await control.click();
     await app.expectRoute('LoginScreen', { sendGoBack: true });
     await app.button('Back, Login').click();
@@ -269,10 +268,10 @@ test('a card shares a story only while its collection is public, and asks before
   await app.button('IG Story').click();
   await app.button('Next').click();
   await app.button('CHOOSE THIS!').click();
-  await role(page, 'radio', '4').click();
-  await checkFirst(role(page, 'checkbox'), 3);
+  await shown(page, 'radio', '4').click();
+  await checkFirst(shown(page, 'checkbox'), 3);
   await expect(app.button(/^Share$/i)).toBeDisabled();
-  await role(page, 'checkbox').nth(3).click();
+  await shown(page, 'checkbox').nth(3).click();
   await app.button(/^Share$/i).click();
   await expect
     .poll(() => app.sent('shareToApp'))
@@ -285,9 +284,9 @@ test('a card shares a story only while its collection is public, and asks before
   await cardAction(app, page, 'Make Private');
   await expect(app.text('Collection berhasil diatur menjadi private')).toBeVisible();
   await app.button(`Collection options: ${MORNING.title}`).click();
-  await expect(role(page, 'menuitem')).toHaveText(['Edit Collection', 'Make Public', 'Delete Collection']);
+  await expect(shown(page, 'menuitem')).toHaveText(['Edit Collection', 'Make Public', 'Delete Collection']);
 
-  await role(page, 'menuitem', 'Delete Collection').click();
+  await shown(page, 'menuitem', 'Delete Collection').click();
   await expect(app.text('DELETE COLLECTION')).toBeVisible();
   expect(await sandbox.requests('DELETE /api/public')).toEqual([]);
   await app.button('Delete').click();
@@ -306,7 +305,7 @@ test('an e-gift card is refused a place in a collection', async ({ app, page, sa
   await checkFirst(gridBoxes(page), 1);
   await app.button('Add to collection').click();
   await expect(app.text('Produk e-Gift Card tidak dapat dimasukkan ke dalam collection')).toBeVisible();
-  await expect(role(page, 'dialog')).toHaveCount(0);
+  await expect(shown(page, 'dialog')).toHaveCount(0);
 });
 
 test("a tile's heart offers the collections", async ({ app, page }) => {

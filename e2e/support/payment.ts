@@ -3,7 +3,7 @@ import type { Account, Market } from '@sandbox/data/accounts';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './App';
 import { fillCart } from './cart';
-import { field } from './signIn';
+import { field } from './forms';
 
 /** A member who buys one product for delivery, from the bag to the payment. */
 export class Buyer {
@@ -18,18 +18,8 @@ export class Buyer {
     await fillCart(this.sandbox, account, { products: ['serum'], voucher });
     await app.launch(account);
     await app.open('BagScreen');
-    await this.leaveBagForDelivery();
+    await leaveBagForDelivery(app, this.page);
     await this.openMethods(account.market);
-  }
-
-  async leaveBagForDelivery() {
-    const { app, page } = this;
-    await app
-      .button(/\(\d+\)$/)
-      .last()
-      .click();
-    await page.getByRole('dialog').getByRole('radio').first().click();
-    await app.button(/^(Select|Pilih|Chọn)$/).click();
   }
 
   /** From the checkout, whose terms Vietnam has to accept, to the payment-method sheet. */
@@ -73,4 +63,13 @@ export class Buyer {
     await issuer.getByLabel('One-time code').fill(code);
     await issuer.getByRole('button', { name: 'Confirm' }).click();
   }
+}
+
+export async function leaveBagForDelivery(app: App, page: Page) {
+  await app
+    .button(/\(\d+\)$/)
+    .last()
+    .click();
+  await page.getByRole('dialog').getByRole('radio').first().click();
+  await app.button(/^(Select|Pilih|Chọn)$/).click();
 }

@@ -1,23 +1,14 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import { lastQuery, queries } from './queries';
 import { expect } from './test';
 
-export const tiles = (page: Page) => page.getByTestId('product-card').filter({ visible: true });
-
-export async function queries(sandbox: SandboxControl, match: string) {
-  return (await sandbox.requests(match)).map(({ query: { filter = '{}', sort, skip, limit } }) => ({
-    filter: JSON.parse(filter),
-    sort,
-    skip: Number(skip),
-    limit: Number(limit),
-  }));
-}
+export const tiles = (within: Page | Locator) => within.getByTestId('product-card').filter({ visible: true });
 
 /** Steps for a product grid whose pages come from the addresses that hold `address`. */
 export function productList(address: string) {
   return {
-    lastQuery: (sandbox: SandboxControl, match = address) =>
-      expect.poll(async () => (await queries(sandbox, match)).at(-1)),
+    lastQuery: (sandbox: SandboxControl, match = address) => lastQuery(sandbox, match),
 
     /** Scrolls the grid from top to bottom until the page at that offset has been asked for `times`. */
     async scrollUntilAsked(page: Page, sandbox: SandboxControl, skip: number, times = 1) {
