@@ -152,6 +152,7 @@ export { useProductStory } from './ProductShare/useProductStory';
 export { ProgressBar } from './ProgressBar/ProgressBar';
 export { EmptyPlaceholder } from './placeholders/EmptyPlaceholder';
 export { ErrorPlaceholder } from './placeholders/ErrorPlaceholder';
+export { LoadFailure } from './placeholders/LoadFailure';
 export { BundleList } from './product/bundles/BundleList';
 export { PackList } from './product/bundles/PackList';
 export { PriceSection } from './product/card/PriceSection';

@@ -7,7 +7,7 @@ import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
 import { START_AFRESH } from '../../PagedList/startAfresh';
-import { ErrorPlaceholder } from '../../placeholders/ErrorPlaceholder';
+import { LoadFailure } from '../../placeholders/LoadFailure';
 import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
 import type { ProductCardProps } from '../card/types';
@@ -100,8 +100,7 @@ export const ProductGrid = observer(
 
     function placeholder() {
       if (loading) return skeleton ?? <GridSkeleton />;
-      if (pager?.error)
-        return failed ?? <ErrorPlaceholder style={styles.error} onPressButton={pager.refresh} />;
+      if (pager?.error) return failed ?? <LoadFailure onRetry={pager.refresh} />;
       return empty;
     }
 
@@ -185,6 +184,5 @@ const styles = StyleSheet.create({
   right: { paddingRight: CustomSpacing(9) },
   tile: { flexGrow: 1, width: '100%', backgroundColor: Colors.WHITE },
   skeleton: { padding: CustomSpacing(8) },
-  error: { top: 0, paddingVertical: CustomSpacing(48) },
   spinner: { paddingVertical: CustomSpacing(24) },
 });

@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { ErrorPlaceholder } from '@/components';
+import { LoadFailure } from '@/components';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
 import type { ProductListParams } from '@/types/filters';
 import { bottomSpace } from './metrics';
 
@@ -58,12 +56,8 @@ export function useProductList(query: ProductListParams | null, counter?: Counte
       pager: pages,
       loading: !isOwn || (!pages.loaded && !pages.error),
       canLoadMore: isOwn && pages.items.length < total,
-      failed: <ErrorPlaceholder style={styles.failed} onPressButton={reload} />,
+      failed: <LoadFailure onRetry={reload} />,
       bottomSpace: bottomSpace(),
     },
   };
 }
-
-const styles = StyleSheet.create({
-  failed: { top: 0, paddingVertical: CustomSpacing(48) },
-});

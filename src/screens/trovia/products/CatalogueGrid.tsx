@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { PagedList, type TroviaAdd } from '@/components';
+import { LoadFailure, PagedList, type TroviaAdd } from '@/components';
 import type { PagedListFrame } from '@/components/PagedList/PagedList';
 import type { Catalogue } from '@/stores/trovia/Catalogue';
 import { CustomSpacing } from '@/theme';
-import { LoadFailure } from '../common/LoadFailure';
 import { KivoTroviaProductCard } from './KivoTroviaProductCard';
 
 interface CatalogueGridProps extends PagedListFrame {

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ErrorPlaceholder } from '@/components';
 import { CustomSpacing } from '@/theme';
+import { ErrorPlaceholder } from './ErrorPlaceholder';
 
+/** The error in place of a list's rows, under its header. */
 export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
   <ErrorPlaceholder style={styles.block} onPressButton={onRetry} />
 );
