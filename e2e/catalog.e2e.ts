@@ -156,6 +156,14 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   await expect(tiles(page).first()).toBeVisible();
 });
 
+test('a list whose count failed still pages', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await sandbox.fail(COUNT);
+  await app.open('ShopCategoryScreen', { ID: skinCare._id, type: 'CAT_PARENT' });
+  await expect(tiles(page).first()).toBeVisible();
+  await scrollUntilAsked(page, sandbox, 16);
+});
+
 test('a covered grid keeps its place, and shows the products that arrived meanwhile', async ({
   app,
   page,

@@ -49,7 +49,11 @@ export function useNarrowedList(
     const outcome = await egift.getEGiftCountProduct({ ...counted });
     if (outcome.status === 'fulfilled') setTotal(outcome.data);
   }
-  const list: ReturnType<typeof useProductList> = useProductList(query, { count, total });
+  const list: ReturnType<typeof useProductList> = useProductList(query, {
+    count,
+    total,
+    isCounting: egift.getEGiftCountProductLoading,
+  });
 
   function handleReset() {
     setChosen(null);

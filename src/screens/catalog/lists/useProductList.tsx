@@ -9,7 +9,9 @@ import { bottomSpace } from './metrics';
 
 interface Counter {
   count: (query: ProductListParams) => unknown;
+  /** Zero while `isCounting`, and after a failure. */
   total: number;
+  isCounting: boolean;
 }
 
 const NO_QUERY = JSON.stringify(null);
@@ -21,9 +23,10 @@ const NO_QUERY = JSON.stringify(null);
 export function useProductList(query: ProductListParams | null, counter?: Counter) {
   const { productList } = useStores().shopStore;
   const { pages } = productList;
-  const { count, total } = counter ?? {
+  const { count, total, isCounting } = counter ?? {
     count: productList.getCountProduct,
     total: productList.getCountProductResponse,
+    isCounting: productList.getCountProductLoading,
   };
 
   const key = JSON.stringify(query);
@@ -48,6 +51,8 @@ export function useProductList(query: ProductListParams | null, counter?: Counte
   );
 
   const isOwn = isHeld();
+  // Without a count the pager finds the end itself, so the first page does not pass for the whole list.
+  const mayHaveMore = total > 0 ? pages.items.length < total : !isCounting;
   return {
     reload,
     isLoadingFirst: isOwn && pages.loading,
@@ -55,7 +60,7 @@ export function useProductList(query: ProductListParams | null, counter?: Counte
     grid: {
       pager: pages,
       loading: !isOwn || (!pages.loaded && !pages.error),
-      canLoadMore: isOwn && pages.items.length < total,
+      canLoadMore: isOwn && mayHaveMore,
       failed: <LoadFailure onRetry={reload} />,
       bottomSpace: bottomSpace(),
     },
