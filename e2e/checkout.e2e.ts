@@ -389,6 +389,26 @@ test('lines that an option refuses are deleted or moved, with an undo', async ({
   await expect(app.text('Rp190.000')).toBeVisible();
 });
 
+test('no order is placed while a line is on its way to the wishlist', async ({ app, page, sandbox }) => {
+  const spray = buyableProducts('id')
+    .filter(({ is_dangerous }) => is_dangerous)
+    .slice(0, 1);
+  await fillCart(sandbox, sari, { products: ['serum', ...spray] });
+  await page.clock.install();
+  await openCheckout(app, sari, page);
+  await payWith(app, page, /gopay/i);
+  await expect(placeOrder(app)).toBeEnabled();
+
+  await sandbox.hold('/bulk');
+  await app.button('Lihat produk').last().click();
+  await app.button('Move to wishlist').click();
+  await page.clock.fastForward(5000);
+  await sandbox.received('/bulk');
+  await expect(placeOrder(app)).toBeDisabled();
+  await sandbox.release();
+  await expect(placeOrder(app)).toBeEnabled();
+});
+
 test('the schedule lists its market’s rules, and a failed delivery note takes no room', async ({
   app,
   page,

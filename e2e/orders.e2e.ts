@@ -205,7 +205,10 @@ test('a partial refund survives a refused account and a failed request', async (
   const id = orderId('partlyRefunded');
   await app.launch(sari);
   await app.open('OrderDetailScreen', { id });
+  await expect(app.button('Refund')).toBeVisible();
+  await sandbox.fail(LIST, { times: 1 });
   await app.button('Refund').click();
+  await app.button('Try again').click();
   await app.button('Pilih bank').click();
   await page.getByRole('searchbox').fill('lent');
   await expect(app.button('BANK ARUNIKA')).toHaveCount(0);

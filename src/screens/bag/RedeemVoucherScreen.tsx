@@ -94,14 +94,7 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
         isLoading={points.editPointsUsageLoading}
         onPress={offers.redeem}
       />
-      <LoadingOverlay
-        full
-        show={
-          vouchers.setVoucherLoading ||
-          bankPromotions.setBankPromotionLoading ||
-          points.editPointsUsageLoading
-        }
-      />
+      <LoadingOverlay full show={checkoutStore.isChangingRewards} />
     </View>
   );
 });

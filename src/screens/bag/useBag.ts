@@ -1,9 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useTroviaAdd } from '@/components';
 import { variantText } from '@/components/bag/cartRules';
 import { narrowedTo } from '@/components/trovia/troviaOffer';
+import { useRemoval } from '@/hooks/useRemoval';
 import { useStores } from '@/stores/useStores';
 import type { CartItem } from '@/types/cart';
 import { hideToast, showErrorToast, showToast } from '@/utils/toast';
@@ -24,13 +25,10 @@ function useBlockingLines() {
 }
 
 export function useBag(source: string | undefined) {
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { shopStore, checkoutStore, reviewStore } = useStores();
   const { bag, bagSelection } = shopStore;
-  const { vouchers, bankPromotions, points } = checkoutStore;
-  const isRemovingDiscount =
-    vouchers.setVoucherLoading || bankPromotions.setBankPromotionLoading || points.editPointsUsageLoading;
+  const { vouchers, bankPromotions, points, isChangingRewards } = checkoutStore;
   const list = useRef<ScrollView>(null);
   const offersTop = useRef(0);
   const [highlightGWP, setHighlightGWP] = useState(false);
@@ -46,7 +44,7 @@ export function useBag(source: string | undefined) {
     },
   });
 
-  useEffect(() => navigation.addListener('beforeRemove', hideToast), [navigation]);
+  useRemoval(hideToast);
 
   useEffect(() => {
     if (source === 'VerifyAccountScreen')
@@ -71,12 +69,11 @@ export function useBag(source: string | undefined) {
   };
 
   function onRemoveVoucher() {
-    if (isRemovingDiscount) return;
-    const { _id, voucher_id, bank_promotion_voucher_applied, point_applied } = bag.getCartResponse ?? {};
+    if (isChangingRewards) return;
+    const { voucher_id, bank_promotion_voucher_applied } = bag.getCartResponse ?? {};
     if (voucher_id) void vouchers.deleteVoucherData();
     if (bank_promotion_voucher_applied) void bankPromotions.deleteBankPromotionData();
-    if (point_applied)
-      void points.editPointsUsageData({ points: point_applied, type: 'DELETE', cartId: _id });
+    void points.cancelRedemption();
   }
 
   function handleOpenQuickView({ id, combination_id, detail }: CartItem) {
@@ -93,7 +90,7 @@ export function useBag(source: string | undefined) {
     onStepWaiting: stepping.report,
     disableCheckout: blocking.report,
   };
-  const isChanging = bag.getCartLoading || isRemovingDiscount;
+  const isChanging = bag.getCartLoading || isChangingRewards;
 
   return {
     ...{ list, loading, removals, checkout, lineActions, highlightGWP, onRemoveVoucher },

@@ -15,8 +15,9 @@ const feeBasisOf = (cart: Cart | null) =>
 /** The order as it stands, and the changes to where it goes and to its rewards. */
 export function useOrderDraft() {
   const { shopStore, checkoutStore } = useStores();
-  const { bag, delivery } = shopStore;
-  const { destination, payment, vouchers, bankPromotions, points, extraBags } = checkoutStore;
+  const { bag, delivery, wishlist } = shopStore;
+  const { destination, payment, vouchers, bankPromotions, points, extraBags, isChangingRewards } =
+    checkoutStore;
   const choice = useDeliveryChoice(delivery.mappedCartShippingList);
 
   const cart = bag.getCartResponse ?? {};
@@ -55,8 +56,7 @@ export function useOrderDraft() {
     if (cart.applied_voucher_free_shipping) void dropFreeShipping();
     else if (cart.voucher_amount) void vouchers.deleteVoucherData();
     if (cart.bank_promotion_voucher_applied) void bankPromotions.deleteBankPromotionData();
-    if (cart.point_applied)
-      void points.editPointsUsageData({ points: cart.point_applied, type: 'DELETE', cartId: cart._id });
+    void points.cancelRedemption();
   }
 
   /** Tells whether the line is gone. Fewer lines can cost more to deliver. */
@@ -73,9 +73,6 @@ export function useOrderDraft() {
     return status === 'fulfilled';
   }
 
-  const isChangingRewards =
-    vouchers.setVoucherLoading || bankPromotions.setBankPromotionLoading || points.editPointsUsageLoading;
-
   return {
     draft,
     isChangingRewards,
@@ -84,6 +81,8 @@ export function useOrderDraft() {
       isChangingRewards ||
       extraBags.applyExtraBagLoading ||
       bag.updateCartLoading ||
+      bag.getCartLoading ||
+      wishlist.bulkAddWishlistLoading ||
       delivery.getCartShippingLoading,
     chooseDelivery: choice.choose,
     dropFreeShipping,

@@ -93,6 +93,29 @@ describe('offers', () => {
     expect(total()).toBe(310_000);
   });
 
+  test('a bank promotion leaves no way to pay that it is not for', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
+    const { vouchers, bankPromotions, payment, cards } = app.checkoutStore;
+    await bankPromotions.getBankPromotionsData({
+      data: { total_discount: 0, total_paid: cartOf(app).total_amount_after_discount, total_shipping: 0 },
+    });
+    const { id_bank_promotion = '', id_voucher = '' } = bankPromotions.getBankPromotionsResponse?.[0] ?? {};
+    payment.setCheckoutPaymentMethod(choiceOf('gopay'));
+
+    await vouchers.setVoucherData({ data: { voucher_code: 'GLOW10' } });
+    expect(payment.usedPaymentMethod).not.toBeNull();
+    const bank_promo = { id_bank_promotion, voucher_id: id_voucher };
+    await vouchers.setVoucherData({ data: { voucher_code: 'GLOW10', bank_promo } });
+    expect(payment.usedPaymentMethod).toBeNull();
+
+    await cards.getCardSavedData(cartOf(app).bank_promotion_voucher_applied);
+    await cards.addCardData({ data: { ...CARD, card_number: '5105-1051-0510-5100', is_save_cc: true } });
+    const blocked = cards.getCardSavedResponse?.filter((card) => card.is_eligible_bank_promotion === false);
+    expect(blocked?.map((card) => card.masked_card)).toEqual(
+      expect.arrayContaining(['555555-4444', '510510-5100']),
+    );
+  });
+
   test('only a 422 shows under the code input, until a code is accepted', async () => {
     const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
     await sandbox.fail('POST /carts/voucher', { times: 1 });

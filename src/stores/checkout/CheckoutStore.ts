@@ -31,6 +31,14 @@ export class CheckoutStore {
     this.order = new PlacedOrder(root);
   }
 
+  /** A voucher, a bank promotion or points are being put on the cart or taken off it. */
+  get isChangingRewards() {
+    const { vouchers, bankPromotions, points } = this;
+    return (
+      vouchers.setVoucherLoading || bankPromotions.setBankPromotionLoading || points.editPointsUsageLoading
+    );
+  }
+
   logout() {
     resetTopics(...Object.values(this));
   }

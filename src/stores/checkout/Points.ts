@@ -60,4 +60,10 @@ export class Points {
       }),
     );
   }
+
+  /** Takes the redeemed points off the cart, if it has any. */
+  async cancelRedemption() {
+    const { _id: cartId, point_applied: points } = this.root.shopStore.bag.getCartResponse ?? {};
+    if (points) await this.editPointsUsageData({ points, type: 'DELETE', cartId });
+  }
 }

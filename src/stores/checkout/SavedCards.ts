@@ -30,16 +30,17 @@ export class SavedCards {
   editCardResponse: SavedCard | null = null;
   editCardError: ApiFailure | null = null;
 
+  /** Of the promotion that the list was last asked for; it still holds after a card is added or deleted. */
+  private binCodes: string[] = [];
+
   constructor() {
     makeTopic(this);
   }
 
   /** With a bank promotion, marks the cards that qualify and lists them first. */
   getCardSavedData(promotion?: { bin_codes?: string[] } | null) {
-    const binCodes = promotion?.bin_codes ?? [];
-    return request(this, 'getCardSaved', paymentService.getCardSaved, {
-      select: (cards) => (cards && binCodes.length > 0 ? eligibleFirst(cards, binCodes) : cards),
-    });
+    this.binCodes = promotion?.bin_codes ?? [];
+    return this.fetchCards();
   }
 
   addCardData({ data, onSuccess }: { data: NewCard; onSuccess?: () => void }) {
@@ -50,7 +51,7 @@ export class SavedCards {
       });
       if (outcome.status !== 'fulfilled') return outcome;
 
-      await this.getCardSavedData();
+      await this.fetchCards();
       // A sign-out meanwhile has reset this topic; `onSuccess` would hand the card to the next user.
       if (!this.editCardLoading) return outcome;
       onSuccess?.();
@@ -62,9 +63,16 @@ export class SavedCards {
   deleteCardData(card: { id: string }) {
     return submit(this, 'editCard', () => paymentService.deleteCard(card), {
       onSuccess: () => {
-        void this.getCardSavedData();
+        void this.fetchCards();
         afterSheetCloses(() => showSuccessToast('Card successfully deleted'));
       },
+    });
+  }
+
+  private fetchCards() {
+    const { binCodes } = this;
+    return request(this, 'getCardSaved', paymentService.getCardSaved, {
+      select: (cards) => (cards && binCodes.length > 0 ? eligibleFirst(cards, binCodes) : cards),
     });
   }
 }

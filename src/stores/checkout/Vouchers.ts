@@ -42,7 +42,11 @@ export class Vouchers {
     const outcome = await changeCart(this.root, this, 'setVoucherLoading', () =>
       submit(this, 'setVoucher', () => cartService.setVoucher({ data }), { onFailure: toastServerMessage }),
     );
-    if (outcome.status === 'fulfilled') callback?.();
+    if (outcome.status !== 'fulfilled') return outcome;
+
+    // A method chosen earlier may be one that the bank's discount is not for.
+    if (data.bank_promo) this.root.checkoutStore.payment.resetPaymentMethod();
+    callback?.();
     return outcome;
   }
 

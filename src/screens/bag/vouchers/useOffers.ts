@@ -83,7 +83,7 @@ export function useOffers({
     },
     cancelRedemption() {
       setRedeemed(false);
-      void points.editPointsUsageData({ points: pointApplied, type: 'DELETE', cartId: cart._id });
+      void points.cancelRedemption();
     },
     removeCode() {
       const isApplied = cart.discount?.applied_vouchers?.[0]?.is_applied;

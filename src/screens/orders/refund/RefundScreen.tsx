@@ -4,6 +4,7 @@ import { LoadingOverlay } from '@/components';
 import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { calculateRefundedAmount } from '../orderRules';
+import { OrderGate } from '../parts/OrderGate';
 import { useOrder } from '../useOrder';
 import { RefundForm } from './RefundForm';
 import { BankVerificationFailedModal, RefundProcessingModal } from './refundModals';
@@ -15,21 +16,19 @@ export const RefundScreen = ({ route: { params } }: ScreenProps<'RefundScreen'>)
 );
 
 const Refund = observer(({ id, pickup }: { id: string; pickup?: boolean }) => {
-  const { order, loading, reload } = useOrder(id, { pickup });
+  const load = useOrder(id, { pickup });
   // The pages underneath must stop offering the refund.
-  const flow = useRefundRequest(id, reload);
-  const amount = order ? calculateRefundedAmount(order) : 0;
+  const flow = useRefundRequest(id, load.reload);
+  const amount = load.order ? calculateRefundedAmount(load.order) : 0;
 
   return (
     <View style={Layout.flex}>
       {flow.stage === 'succeeded' && <RefundSucceeded {...flow.account} amount={amount} />}
       {flow.stage === 'failed' && <RefundFailed tryAgain={flow.tryAgain} />}
       {flow.stage !== 'succeeded' && flow.stage !== 'failed' && (
-        <>
-          <RefundForm flow={flow} amount={amount} />
-          <LoadingOverlay show={loading || flow.isVerifying} />
-        </>
+        <OrderGate load={load}>{() => <RefundForm flow={flow} amount={amount} />}</OrderGate>
       )}
+      <LoadingOverlay show={flow.isVerifying} />
       <BankVerificationFailedModal visible={flow.stage === 'refused'} close={flow.edit} />
       <RefundProcessingModal isVisible={flow.stage === 'processing'} />
     </View>
