@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
+import { PointIcon } from '@/components/checkout/PointIcon';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { TroviaCombination, TroviaProduct } from '@/types/trovia';
 import { coverOf } from '@/utils/products';
@@ -27,7 +28,7 @@ function Price({ base, isPoints, after, discount }: VariantPrice) {
         <Text type="textBaseBold" style={isPoints ? styles.accent : Boolean(after) && styles.struck}>
           {base}
         </Text>
-        {isPoints && <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={16} height={16} />}
+        {isPoints && <PointIcon size={16} />}
       </View>
       <View style={styles.price}>
         {after ? (

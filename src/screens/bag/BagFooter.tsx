@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Spacer, Text } from '@/components';
 import { BagVoucher } from '@/components/bag/BagVoucher';
+import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { Cart } from '@/types/cart';
@@ -32,7 +33,7 @@ const TroviaSubtotal = ({ total_amount, total_point }: Cart) => (
     {total_point ? (
       <View style={styles.parts}>
         <Amount>{String(total_point)}</Amount>
-        <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={16} height={16} />
+        <PointIcon size={16} />
       </View>
     ) : null}
   </View>

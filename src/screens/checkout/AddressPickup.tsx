@@ -7,6 +7,7 @@ import { PickupSheets } from '@/components/bag/pickup/PickupSheets';
 import { TextLink } from '@/components/bag/TextLink';
 import { AddressLabel } from '@/components/checkout/AddressLabel';
 import { CheckoutBlock } from '@/components/checkout/CheckoutBlock';
+import { DashedLine } from '@/components/payment/parts/Ticket';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -57,9 +58,7 @@ export const AddressPickup = observer(
         {store ? <StorePickup store={store} /> : address && <DeliveryAddress address={address} />}
         {isOffered && pickupStores.isItemExistInStore && (
           <View style={styles.switch}>
-            <View style={styles.ruleWindow}>
-              <View style={styles.rule} />
-            </View>
+            <DashedLine />
             <TextLink
               label={t(store ? 'Change to Delivery' : 'Change to In Store Pickup')}
               onPress={switchWay}
@@ -123,7 +122,4 @@ const styles = StyleSheet.create({
   label: { maxWidth: CustomSpacing(72) },
   address: { lineHeight: CustomSpacing(20), color: Colors.CHARCOAL_600 },
   switch: { alignItems: 'center', gap: CustomSpacing(12) },
-  // A phone dashes only a border that goes all the way round.
-  ruleWindow: { alignSelf: 'stretch', height: 1, overflow: 'hidden' },
-  rule: { height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: Colors.NEUTRAL_400 },
 });

@@ -1,6 +1,6 @@
 import { hasEGift } from '@/components/bag/cartRules';
+import { lacksCvv } from '@/components/payment/methods/methodRules';
 import { envConfig } from '@/config/envConfig';
-import { PAYMENT_TYPES } from '@/config/paymentTypes';
 import type { Cart } from '@/types/cart';
 import type { PickupStore } from '@/types/offlineStore';
 import type { PlaceOrderRequest, UsedPaymentMethod } from '@/types/payment';
@@ -56,7 +56,7 @@ export function canPlaceOrder(draft: OrderDraft, { hasMethod, terms, inVietnam }
 }
 
 export const needsCvv = (draft: OrderDraft, payment: UsedPaymentMethod | null) =>
-  orderTotal(draft) !== 0 && payment?.payment_method === PAYMENT_TYPES.CARD && !payment.card_cvv;
+  orderTotal(draft) !== 0 && lacksCvv(payment);
 
 function destinationFields(draft: OrderDraft, savedAddressId: string | null): Partial<PlaceOrderRequest> {
   const { cart, shipping, store } = draft;

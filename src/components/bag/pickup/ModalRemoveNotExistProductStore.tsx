@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing } from '@/theme';
 import type { MissingProduct } from '@/types/offlineStore';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { Sheet } from '../../BaseModal/useSheet';
-import { IconButton } from '../../icons/IconButton';
 import { Spacer } from '../../Spacer/Spacer';
 import { Text } from '../../Text/Text';
+import { LineAction } from '../LineAction';
 import { ProductSummary } from '../ProductSummary';
 
 interface Props {
@@ -50,18 +50,11 @@ export function ModalRemoveNotExistProductStore({
               brandName={product.brand_name}
               name={product.product_name}
             >
-              <IconButton
-                iconSource={svgIcons.TRASH_ICON}
-                width={14}
-                height={14}
-                fill={Colors.BUTTON_RED}
-                containerStyle={Layout.flexStart}
+              <LineAction
+                icon={svgIcons.TRASH_ICON}
+                label={t('Delete this product')}
                 onPress={() => onRemoveProduct(product)}
-              >
-                <Text type="textBaseSmallBold" style={styles.remove}>
-                  {t('Delete this product')}
-                </Text>
-              </IconButton>
+              />
             </ProductSummary>
           </View>
         ))}
@@ -76,5 +69,4 @@ const styles = StyleSheet.create({
   body: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
   sentence: { lineHeight: CustomSpacing(20) },
   product: { padding: CustomSpacing(12), borderWidth: 1, borderRadius: 8, borderColor: Colors.NEUTRAL_300 },
-  remove: { paddingVertical: CustomSpacing(4), color: Colors.BUTTON_RED },
 });

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { InlineLink } from '@/components/InlineLink/InlineLink';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { methodCodeOf } from '../orderState';
-import { InlineLink } from '../parts/InlineLink';
 import { MethodLogo } from '../parts/MethodLogo';
 import { paymentStyles as styles } from '../parts/paymentStyles';
 import { RichText } from '../parts/RichText';
@@ -30,11 +30,7 @@ export function VnPayment({ data, close }: { data: Order; close: () => void }) {
           <View>
             <Text style={styles.centred}>Waiting Confirmation from MOMO</Text>
             <Text style={styles.centred}>
-              or{' '}
-              <InlineLink bold onPress={openMomo}>
-                click this link
-              </InlineLink>{' '}
-              to go to MOMO
+              or <InlineLink onPress={openMomo}>click this link</InlineLink> to go to MOMO
             </Text>
           </View>
         </>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
+import { InlineLink } from '@/components/InlineLink/InlineLink';
 import { Text } from '@/components/Text/Text';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
 import type { PaymentRetry } from '@/types/payment';
 import { methodCodeOf } from '../orderState';
-import { InlineLink } from '../parts/InlineLink';
 import { PaymentFailedBox } from '../parts/notices';
 import { paymentStyles as styles } from '../parts/paymentStyles';
 import { RichText } from '../parts/RichText';
@@ -55,7 +55,11 @@ export function WalletStatus({ data, wallet, link }: WalletStatusProps) {
       </RichText>
       <Text style={styles.centred}>
         Menunggu konfirmasi dari aplikasi {wallet} atau{' '}
-        <InlineLink bold={code === 'gopay'} onPress={url ? () => openProvider(url) : undefined}>
+        <InlineLink
+          disabled={!url}
+          style={[styles.red, code !== 'gopay' && styles.regular]}
+          onPress={() => openProvider(url)}
+        >
           klik link berikut
         </InlineLink>{' '}
         ini untuk direct ke aplikasi {wallet}

@@ -26,6 +26,10 @@ export const choiceOf = ({ _id, code, name }: PaymentMethod): PaymentChoice => (
   ...(code === 'shopeepay' && { shopeepay_type: 'direct-app' }),
 });
 
+/** A saved card's CVV is never kept, so it is asked for before each charge. */
+export const lacksCvv = (choice: PaymentChoice | null) =>
+  choice?.payment_method === PAYMENT_TYPES.CARD && !choice.card_cvv;
+
 export function rowState(method: PaymentMethod, terms: { hasPromotion: boolean; isPickup: boolean }) {
   const isBound = terms.hasPromotion && Boolean(method.is_use_bank_promotion);
   const isEligible = Boolean(method.is_eligible_bank_promotion);

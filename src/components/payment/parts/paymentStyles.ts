@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY } from '@/theme';
 
 export const paymentStyles = StyleSheet.create({
   blocks: { gap: CustomSpacing(20) },
@@ -7,6 +7,7 @@ export const paymentStyles = StyleSheet.create({
   centredLines: { alignItems: 'center', gap: CustomSpacing(8) },
   paragraph: { lineHeight: CustomSpacing(20) },
   centred: { textAlign: 'center', lineHeight: CustomSpacing(20) },
+  regular: { fontFamily: FONT_FAMILY.LATO_REGULAR },
   red: { color: Colors.BUTTON_RED },
   grey: { color: Colors.CHARCOAL_400 },
   pinkBox: {

@@ -1,8 +1,8 @@
+import { InlineLink } from '@/components/InlineLink/InlineLink';
 import { Text } from '@/components/Text/Text';
 import { envConfig } from '@/config/envConfig';
 import { getOtherPaymentContent } from '@/utils/paymentAssets';
 import { isCancelled, methodCodeOf } from '../orderState';
-import { InlineLink } from '../parts/InlineLink';
 import { VospayDescription } from '../parts/notices';
 import { PaymentCode } from '../parts/PaymentCode';
 import { paymentStyles } from '../parts/paymentStyles';
@@ -49,7 +49,9 @@ export function Vospay(props: PanelProps) {
       <VospayDescription />
       <Text>
         For more info{' '}
-        <InlineLink onPress={() => openProvider(envConfig.VOSPAY_FAQ_URL)}>click here.</InlineLink>
+        <InlineLink style={paymentStyles.regular} onPress={() => openProvider(envConfig.VOSPAY_FAQ_URL)}>
+          click here.
+        </InlineLink>
       </Text>
       <CheckStatusButton onPress={props.checkOrderStatus} />
       {!data.is_payment_method_change && !props.isElapsed && (

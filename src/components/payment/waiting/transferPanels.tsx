@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSheet } from '@/components/BaseModal/useSheet';
+import { InlineLink } from '@/components/InlineLink/InlineLink';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { Layout } from '@/theme';
@@ -7,7 +8,6 @@ import { formatPriceCurrency } from '@/utils/price';
 import { HowToPay } from '../howToPay/HowToPay';
 import { methodCodeOf } from '../orderState';
 import { CopyRow, Fact } from '../parts/Fact';
-import { InlineLink } from '../parts/InlineLink';
 import { MethodLogo } from '../parts/MethodLogo';
 import { paymentStyles } from '../parts/paymentStyles';
 import { TearLine, Ticket } from '../parts/Ticket';
@@ -21,9 +21,7 @@ export function BankTransfer({ data }: PanelProps) {
       <TransferAccount data={data} toasts={{ account: t('COPIED_TEXT'), amount: t('COPIED_TEXT') }} />
       <Text style={paymentStyles.centred}>
         Panduan lengkap cara pembayaran di Tavrine bisa kunjungi halaman{' '}
-        <InlineLink bold onPress={sheet.present}>
-          How to Pay
-        </InlineLink>
+        <InlineLink onPress={sheet.present}>How to Pay</InlineLink>
       </Text>
       <HowToPay innerRef={sheet.ref} close={sheet.close} data={data} />
     </>

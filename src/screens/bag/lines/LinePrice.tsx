@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
+import { Text } from '@/components';
+import { PointIcon } from '@/components/checkout/PointIcon';
 import { Colors, CustomSpacing } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { formatPriceCurrency } from '@/utils/price';
@@ -21,7 +21,7 @@ export function LinePrice({ line, isBeautyTrovia }: { line: CartItem; isBeautyTr
         <Text type="textBaseBold" style={styles.red}>
           {combination.value_point}
         </Text>
-        <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={14} height={14} />
+        <PointIcon size={14} />
       </View>
     );
   }

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Text } from '@/components';
+import { GlobalButton, Text } from '@/components';
 import { POINT_VALUE } from '@/components/bag/cartRules';
 import { InfoLine } from '@/components/bag/InfoLine';
+import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { formatPriceCurrency } from '@/utils/price';
@@ -22,7 +23,6 @@ interface KivoPointProps extends PointsStanding {
 }
 
 const Bold = ({ children }: { children: string }) => <Text type="textBaseSmallBold">{children}</Text>;
-const Coin = () => <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={14} height={14} />;
 
 const CombinationRule = () => (
   <InfoLine icon={svgIcons.LAMP_INFO_ICON}>
@@ -49,7 +49,7 @@ function Balance({ isHavePromo, isVerified, onPress, ...standing }: KivoPointPro
       <View style={Layout.flexRowBetween}>
         <View style={styles.balance}>
           <Text>{t('Kamu memiliki')}</Text>
-          <Coin />
+          <PointIcon size={14} />
           <Text type="textBaseBold">{points}</Text>
         </View>
         <GlobalButton
@@ -87,7 +87,7 @@ export const KivoPoint = (props: KivoPointProps) => (
     <CombinationRule />
     {props.pointApplied ? (
       <AppliedNote undoLabel={t('Cancel Redeem')} onUndo={props.onPressCancel}>
-        {t('Kamu menukar')} <Coin /> <Text type="textBaseBold">{props.pointApplied}</Text>
+        {t('Kamu menukar')} <PointIcon size={14} /> <Text type="textBaseBold">{props.pointApplied}</Text>
         {`, ${t('potensi diskon yang kamu dapatkan senilai')} `}
         <Text type="textBaseBold" style={styles.red}>
           {formatPriceCurrency(props.pointApplied * POINT_VALUE)}

@@ -7,8 +7,8 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
+import { Text } from '@/components';
+import { PointIcon } from '@/components/checkout/PointIcon';
 import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { Colors, CustomSpacing } from '@/theme';
 
@@ -34,7 +34,7 @@ function Entry({ points, index, offset, isSelected, onPress }: EntryProps) {
     <Pressable role="radio" aria-checked={isSelected} style={styles.row} onPress={onPress}>
       <Animated.View style={[styles.entry, growth]}>
         <Animated.View style={fade}>
-          <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={16} height={16} />
+          <PointIcon size={16} />
         </Animated.View>
         <Text type="textBaseBold">{points}</Text>
       </Animated.View>

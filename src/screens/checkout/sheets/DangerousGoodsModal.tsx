@@ -2,11 +2,11 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Icon, type SheetHandle, Spacer, Text } from '@/components';
+import { LineAction } from '@/components/bag/LineAction';
 import { ProductSummary } from '@/components/bag/ProductSummary';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { CartItem } from '@/types/cart';
-import { LineAction } from '../LineAction';
 
 interface DangerousGoodsModalProps {
   innerRef: Ref<SheetHandle>;

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Divider, LoadingOverlay, Text } from '@/components';
 import { variantText } from '@/components/bag/cartRules';
+import { LineAction } from '@/components/bag/LineAction';
 import { ProductSummary } from '@/components/bag/ProductSummary';
 import { Colors, CustomSpacing } from '@/theme';
 import type { CartItem } from '@/types/cart';
-import { LineAction } from '../LineAction';
 import type { LineFate, useUnavailableLines } from './useUnavailableLines';
 
 export function ModalNonInstantShipping({

@@ -4,11 +4,12 @@ import { Text, useSheet } from '@/components';
 import { PolicyLinks } from '@/components/account/legal/PolicyLinks';
 import { CheckBox } from '@/components/CheckBox/CheckBox';
 import { InlineLink } from '@/components/InlineLink/InlineLink';
+import { PICKUP_TERMS_VN } from '@/components/order/pickup/pickupTerms';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, TEXT_SIZE } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { TermsSheet } from './TermsSheet';
-import { PICKUP_TERMS_ID, PICKUP_TERMS_VN, TROVIA_TERMS } from './termsTexts';
+import { PICKUP_TERMS_ID, TROVIA_TERMS } from './termsTexts';
 
 interface TermsProps {
   active: boolean;

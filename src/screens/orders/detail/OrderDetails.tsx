@@ -14,6 +14,7 @@ import { useTracking } from '@/components/order/tracking/useTracking';
 import { HowToPay } from '@/components/payment/howToPay/HowToPay';
 import { usePaymentStatus } from '@/hooks/usePaymentStatus';
 import { t } from '@/i18n';
+import type { PaymentStatus } from '@/services/payment/paymentStatusSocket';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -32,7 +33,7 @@ import { useOrder } from '../useOrder';
 import { DetailActionBar } from './DetailActionBar';
 import { isHandedOverInStore, showsRefundBanner, showsTracking } from './detailRules';
 
-const FINAL_STATUSES: Parameters<typeof usePaymentStatus>[0] = ['Payment Accepted', 'Payment Failed'];
+const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
 
 export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderDetailScreen'>) => {
   const { id, isEvent } = params;

@@ -1,3 +1,5 @@
+import { PICKUP_TERMS_VN } from '@/components/order/pickup/pickupTerms';
+
 export const GUIDE_TITLE = 'Panduan Pengambilan Barang di Store Tavrine';
 
 export const GUIDE = [
@@ -14,11 +16,4 @@ export const TERMS_ID = [
   '2. Jika barang tidak diambil sebulan setelah tanggal barang siap di store maka pesanan akan dianggap tidak berlaku',
 ];
 
-export const TERMS_VN = [
-  '1. Bạn chỉ có thể nhận đơn đặt hàng tại Cửa hàng Tavrine đã chọn.',
-  '2. Dịch vụ nhận hàng tại cửa hàng là miễn phí.',
-  '3. Bạn sẽ nhận được thông báo qua email khi đơn đặt hàng của bạn đã sẵn sàng để nhận tại Cửa hàng Tavrine. Bạn có thể đến nhận hàng theo giờ hoạt động của từng cửa hàng.',
-  '4. Các sản phẩm đã được đặt hàng qua dịch vụ Nhận tại Cửa hàng sẽ không được đổi trả sau khi rời khỏi Cửa hàng Tavrine.',
-  '5. Khi có 1 hoặc nhiều sản phẩm không có sẵn, Tavrine sẽ thông báo và hoàn tiền lại cho bạn.',
-  '6. Các đơn đặt hàng không được nhận trong vòng 14 ngày sẽ bị hủy và bạn sẽ không được hoàn tiền.',
-];
+export const TERMS_VN = PICKUP_TERMS_VN.map((term, place) => `${place + 1}. ${term}`);

@@ -8,7 +8,7 @@ import { SummaryOrder } from '@/components/checkout/summary/SummaryOrder';
 import { VoucherSection } from '@/components/checkout/VoucherSection';
 import { ModalCvv } from '@/components/payment/card/ModalCvv';
 import { ModalPaymentMethod } from '@/components/payment/methods/ModalPaymentMethod';
-import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import { lacksCvv } from '@/components/payment/methods/methodRules';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -28,7 +28,6 @@ export const ChangePaymentMethodScreen = observer(
     const methodSheet = useSheet();
     const cvvSheet = useSheet();
     const total = totalAfterChange(order);
-    const needsCvv = used?.payment_method === PAYMENT_TYPES.CARD && !used.card_cvv;
 
     // An abandoned choice, which can hold a typed card and its CVV, must not turn up in the next checkout.
     useEffect(() => checkoutStore.payment.forgetChoice, [checkoutStore]);
@@ -69,7 +68,7 @@ export const ChangePaymentMethodScreen = observer(
             size="xlarge"
             label="Place order"
             disabled={!order || !method}
-            onPress={needsCvv ? cvvSheet.present : handleCheckout}
+            onPress={() => (lacksCvv(used) ? cvvSheet.present() : handleCheckout())}
           />
         </View>
         <Spacer bottomSafeAreaHeight />

@@ -16,7 +16,7 @@ const selectionOf = (line: CartItem, is_selected: boolean): CartLineSelection =>
 });
 
 /** Every other line as it is, then the tapped one reversed. */
-export const updateIsSelected = (lines: CartItem[], tapped: CartItem) => [
+const updateIsSelected = (lines: CartItem[], tapped: CartItem) => [
   ...lines
     .filter((line) => line.id !== tapped.id || line.combination_id !== tapped.combination_id)
     .map((line) => selectionOf(line, Boolean(line.is_selected))),

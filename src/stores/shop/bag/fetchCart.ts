@@ -1,5 +1,6 @@
 import { cartService } from '@/services/cart';
 import { catalogService } from '@/services/catalog';
+import { withPayload } from '@/stores/core/inTurn';
 import type { Cart } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
 
@@ -18,5 +19,5 @@ export async function fetchCart({ withTrovia }: { withTrovia: boolean }) {
   const answer = await cartService.getCart();
   const cart = answer.data.data ?? {};
   const trovia = withTrovia && cart.is_beauty_trovia ? await troviaProductsOf(cart) : undefined;
-  return { ...answer, data: { ...answer.data, data: { cart, trovia } } };
+  return withPayload(answer, { cart, trovia });
 }

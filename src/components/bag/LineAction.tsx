@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { IconComponent } from '@/assets';
-import { IconButton, Text } from '@/components';
+import { IconButton } from '@/components/icons/IconButton';
+import { Text } from '@/components/Text/Text';
 import { Colors } from '@/theme';
 
 interface LineActionProps {
@@ -9,6 +10,7 @@ interface LineActionProps {
   onPress: () => void;
 }
 
+/** A small red action after its icon. */
 export const LineAction = ({ icon, label, onPress }: LineActionProps) => (
   <IconButton
     iconSource={icon}
