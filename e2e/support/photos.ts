@@ -22,3 +22,9 @@ export const inspectPicture = (page: Page, address = '', point = { x: 0.5, y: 0.
     },
     { address, ...point },
   );
+
+/** A picture that is transparent all over. */
+export async function clearPng(page: Page) {
+  const address = await page.evaluate(() => document.createElement('canvas').toDataURL());
+  return Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
+}

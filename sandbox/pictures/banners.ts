@@ -129,6 +129,19 @@ export function drawBanner({ title, subtitle = '', width = 750, height = 375, ..
   return svg(width, height, design.radius ? rounded(width, height, design.radius, content) : content);
 }
 
+/** The app lays its logo over the top of a gift card and the message over its lower half. */
+export function drawGiftCard(title: string, subtitle: string, hue: number) {
+  const style = { fill: hsl(hue, 48, 24), maxWidth: 330, anchor: 'start' } as const;
+  return svg(
+    640,
+    400,
+    scenery(title, hue, 640, 400),
+    showcase(['box'], hue, 500, 336, 240, 260),
+    text(47, 124, title, { ...style, size: 44, font: SERIF }),
+    text(47, 158, subtitle, { ...style, size: 22, weight: 400 }),
+  );
+}
+
 export function drawCover(seed: string) {
   const random = dice(seed);
   const hue = random.between(0, 359);

@@ -1,7 +1,7 @@
 import type { ProductSeed } from '../data/catalog/productSeed';
 import { findSeed } from '../data/catalog/productSeeds';
 import { dice } from '../kit/random';
-import { drawBanner } from './banners';
+import { drawGiftCard } from './banners';
 import { drawShape, type Shape } from './shapes';
 import { backdrop, circle, faded, hsl, placed, rect, stroke, svg, text } from './svg';
 
@@ -36,8 +36,7 @@ export function drawProductPicture(seed: ProductSeed, variant: number, view: num
   const { hue, shade, brand } = packagingOf(seed, variant);
   if (seed.traits?.classification === 'egift') {
     const title = seed.name.replace(` ${seed.line.name}`, '');
-    const design = { title, subtitle: `${brand} ${seed.line.name}`, width: 640, height: 400 };
-    return drawBanner({ ...design, hue: hue + seed.id * 37 + view * 70, shapes: ['box'] });
+    return drawGiftCard(title, `${brand} ${seed.line.name}`, hue + seed.id * 37 + view * 70);
   }
 
   const product = drawProduct(seed, variant);

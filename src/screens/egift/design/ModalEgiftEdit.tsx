@@ -6,13 +6,14 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { CustomSpacing, Layout } from '@/theme';
+import type { PickedImage } from '@/types/device';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { cutPhoto } from './cutPhoto';
 import { ZoomSlider } from './ZoomSlider';
 
 interface ModalEgiftEditProps {
-  image: string;
+  image: PickedImage;
   /** Takes the cut, or after the back button the photo as it was picked. The owner then unmounts the sheet. */
   onSetImage: (uri: string) => void;
   onReset: () => void;
@@ -22,11 +23,11 @@ const FRAME = { width: 355, height: 225 };
 const MAX_SCALE = 2;
 
 export function ModalEgiftEdit({ image, onSetImage, onReset }: ModalEgiftEditProps) {
-  const crop = useCrop({ uri: image, frame: FRAME, maxScale: MAX_SCALE, initialScale: 1.1 });
+  const crop = useCrop({ uri: image.filepath, frame: FRAME, maxScale: MAX_SCALE, initialScale: 1.1 });
   const [isCutting, setCutting] = useState(false);
 
   const keepAsPicked = useStableCallback(() => {
-    if (!isCutting) onSetImage(image);
+    if (!isCutting) onSetImage(image.filepath);
     return true;
   });
   useEffect(() => onHardwareBack(keepAsPicked), [keepAsPicked]);

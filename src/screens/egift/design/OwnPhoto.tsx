@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
+import type { PickedImage } from '@/types/device';
 import { CARD, CARD_RADIUS, CardFace, CardLogo } from '../common/CardFace';
 import { ModalEgiftAddPhoto } from './ModalEgiftAddPhoto';
 import { ModalEgiftEdit } from './ModalEgiftEdit';
@@ -18,7 +19,7 @@ interface OwnPhotoProps {
 
 /** The card with the user's own photo, and the sheets that pick and place it. */
 export function OwnPhoto({ card, photo, library, onChange }: OwnPhotoProps) {
-  const [sheet, setSheet] = useState<'source' | 'crop'>();
+  const [sheet, setSheet] = useState<'source' | { crop: PickedImage }>();
   function proceed(next: string | undefined, nextSheet?: typeof sheet) {
     onChange(next);
     setSheet(nextSheet);
@@ -57,13 +58,13 @@ export function OwnPhoto({ card, photo, library, onChange }: OwnPhotoProps) {
       {sheet === 'source' && (
         <ModalEgiftAddPhoto
           photos={library.photos}
-          onSetImage={({ filepath }) => proceed(filepath, 'crop')}
+          onSetImage={(picked) => proceed(picked.filepath, { crop: picked })}
           onClose={() => setSheet(undefined)}
         />
       )}
-      {sheet === 'crop' && photo ? (
-        <ModalEgiftEdit image={photo} onSetImage={proceed} onReset={() => proceed(undefined)} />
-      ) : null}
+      {typeof sheet === 'object' && (
+        <ModalEgiftEdit image={sheet.crop} onSetImage={proceed} onReset={() => proceed(undefined)} />
+      )}
     </View>
   );
 }
