@@ -6,7 +6,7 @@ import type { App } from './support/App';
 import { fillCart } from './support/cart';
 import { field } from './support/forms';
 import { Buyer } from './support/payment';
-import { drag, inspectPicture } from './support/photos';
+import { clearPng, drag, inspectPicture } from './support/photos';
 import { shown } from './support/shown';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -65,6 +65,13 @@ test('a card from the sorted list goes to the bag and on to checkout', async ({ 
   await heart.click();
   await sandbox.received('POST /api/catalog', 2);
   await expect(heart).toBeChecked();
+
+  // A card that was hearted elsewhere since the list loaded leaves the wishlist.
+  const staleHeart = shown(page, 'checkbox', 'Wishlist').nth(1);
+  await sandbox.answer('POST /api/catalog', { is_wishlisted: false }, { times: 1 });
+  await staleHeart.click();
+  await sandbox.received('POST /api/catalog', 3);
+  await expect(staleHeart).not.toBeChecked();
 
   await shown(page, 'link', new RegExp(CARD.name)).click();
   await chooseTemplate(app, page);
@@ -157,6 +164,26 @@ test('the part of an own photo that was placed is the design that is uploaded', 
   const colourAt = (y: number) => inspectPicture(page, egift_info?.design_url, { x: 0.6, y });
   expect((await colourAt(0.4)).green).toBeGreaterThan(150);
   expect((await colourAt(0.95)).green).toBeLessThan(130);
+});
+
+test('the see-through parts of an own photo show the card, not black', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.dewi);
+  await openCard(app);
+  await shown(page, 'tab', 'Upload Your Photo').click();
+  await app.button('Select Photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await app.button('Browse').click();
+  await (await chooser).setFiles({ name: 'clear.png', mimeType: 'image/png', buffer: await clearPng(page) });
+  await app.button('Crop & save').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await shown(page, 'radio', 'Rp100.000').click();
+  await app.button('Next').click();
+  await fillRecipient(app, page);
+  await proceed(app);
+  await app.button('Confirm').click();
+
+  const { egift_info } = await sentOrder(sandbox);
+  expect((await inspectPicture(page, egift_info?.design_url)).green).toBeGreaterThan(200);
 });
 
 test('a guest signs in, is warned about the bag, and retries after failures', async ({

@@ -65,9 +65,11 @@ export { CollectionCreatedSuccessModal } from './collection/CollectionCreatedSuc
 export { CollectionProducts } from './collection/CollectionProducts';
 export { CreateWishListCollection } from './collection/CreateWishListCollection';
 export { EditCollection } from './collection/EditCollection';
+export { HeartButton } from './collection/HeartButton';
 export { SelectCollection } from './collection/SelectCollection';
 export { InstagramShare } from './collection/story/InstagramShare';
 export { useWishlistHeart } from './collection/useWishlistHeart';
+export { useWishlistToggle } from './collection/useWishlistToggle';
 export { CampaignCounDownBanner } from './countdown/CampaignCounDownBanner';
 export { CropFrame } from './crop/CropFrame';
 export { CropImage } from './crop/CropImage';

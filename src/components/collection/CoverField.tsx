@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { copyImage, cropImage, type PixelRect } from '@/platform/imageEditor';
+import type { PixelRect } from '@/platform/imageEditor';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { PickedImage } from '@/types/device';
 import { logFailure, toApiFailure } from '@/utils/failure';
-import { launchImagePickerEGift, toPickedImage } from '@/utils/imagePicker';
+import { launchImagePickerEGift } from '@/utils/imagePicker';
 import { useSheet } from '../BaseModal/useSheet';
 import { CropModal } from '../crop/CropModal';
+import { cutPicture } from '../crop/cutPicture';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
 import { Image } from '../Image/Image';
 import { Icon } from '../icons/Icon';
@@ -24,15 +25,7 @@ interface CoverFieldProps {
 }
 
 const RATIO = 3;
-
-async function cutCover(photo: string, rect: PixelRect) {
-  const cut = await cropImage(photo, rect);
-  const { uri, name, type } = await copyImage(
-    cut.uri,
-    PixelRatio.getPixelSizeForLayoutSize(dimensions.screenWidth),
-  );
-  return toPickedImage({ uri, fileName: name, type });
-}
+const PIXEL_WIDTH = PixelRatio.getPixelSizeForLayoutSize(dimensions.screenWidth);
 
 export function CoverField({ uri, onChange }: CoverFieldProps) {
   const explanation = useSheet();
@@ -42,7 +35,7 @@ export function CoverField({ uri, onChange }: CoverFieldProps) {
 
   async function keep(photo: string, rect: PixelRect) {
     try {
-      const cover = await cutCover(photo, rect);
+      const cover = await cutPicture(photo, rect, PIXEL_WIDTH);
       setLastCut({ photo, cover: cover.filepath });
       onChange(cover);
     } catch (error) {

@@ -3,12 +3,11 @@ import { ADD_TO_WISHLIST } from '@/analytics/analyticsHelpers/constants';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
 import { facebookAddToWishlist } from '@/analytics/facebookEvents/browsing';
 import { insiderAddtoWishlist } from '@/analytics/insiderTracking/browsing';
-import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
 import { useSignInGate } from '@/hooks/useSignInGate';
-import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { Product, ProductCombination } from '@/types/product';
+import { useWishlistToggle } from './useWishlistToggle';
 
 interface HeartOptions {
   /** The variant to keep. Default: the product's default variant. */
@@ -25,17 +24,13 @@ export function useWishlistHeart(
   product: Product,
   { combination, isListed, onAdded, onRemoved }: HeartOptions = {},
 ) {
-  const { authStore, shopStore, newsfeedStore } = useStores();
+  const { shopStore, newsfeedStore } = useStores();
   const { wishlist, productSheets } = shopStore;
   const navigation = useNavigation<StackNavigation>();
   const whenSignedIn = useSignInGate();
 
   const variant = combination ?? product.default_combination ?? product.combinations?.[0];
-  const known = wishlist.marks[variant?._id ?? ''] ?? isListed ?? variant?.is_wishlist;
-  const { isOn, toggle } = useOptimisticToggle({
-    id: variant?._id,
-    value: authStore.authenticated && Boolean(known),
-  });
+  const { isWishlisted, flip } = useWishlistToggle(product, variant, isListed);
 
   function offerCollections() {
     analyticsLogger.logEvent(ADD_TO_WISHLIST);
@@ -48,15 +43,11 @@ export function useWishlistHeart(
     if (!userCollections.userCollectionData?.length) void userCollections.fetchUserCollection();
   }
 
-  async function send(expected: boolean): Promise<Outcome<boolean>> {
-    const outcome = await wishlist.addWishlistData({
+  const send = () =>
+    flip({
       isFromProductCardButton: false,
-      data: { product_combination_id: variant?._id, product_id: product.id },
-      onSuccess: (isWishlisted) => (isWishlisted ? (onAdded ?? offerCollections)() : onRemoved?.()),
+      onSuccess: (isAdded) => (isAdded ? (onAdded ?? offerCollections)() : onRemoved?.()),
     });
-    // The back end toggles, so after a stale record it answers the opposite of what the heart shows.
-    return outcome.status === 'fulfilled' && outcome.data !== expected ? { status: 'ignored' } : outcome;
-  }
 
-  return { isWishlisted: isOn, toggle: () => whenSignedIn(() => void toggle(send)) };
+  return { isWishlisted, toggle: () => whenSignedIn(send) };
 }

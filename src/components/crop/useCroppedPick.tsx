@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { PixelRect } from '@/platform/imageEditor';
-import { copyImage, cropImage } from '@/platform/imageEditor';
 import type { PickedImage } from '@/types/device';
 import { GENERIC_FAILURE, logFailure, toApiFailure } from '@/utils/failure';
-import { launchImagePickerEGift, toPickedImage } from '@/utils/imagePicker';
+import { launchImagePickerEGift } from '@/utils/imagePicker';
 import { showErrorToast } from '@/utils/toast';
 import { CropModal, type CropModalProps } from './CropModal';
+import { cutPicture } from './cutPicture';
 
 interface CroppedPick extends Omit<CropModalProps, 'uri' | 'onSave' | 'onClose'> {
   /** A larger cut is scaled down to this many pixels. */
@@ -20,9 +20,7 @@ export function useCroppedPick({ maxSide, onPicked, ...look }: CroppedPick) {
 
   async function save(source: string, rect: PixelRect) {
     try {
-      const cut = await cropImage(source, rect);
-      const { uri, name, type } = maxSide ? await copyImage(cut.uri, maxSide) : cut;
-      onPicked(toPickedImage({ uri, fileName: name, type }));
+      onPicked(await cutPicture(source, rect, maxSide));
       setPhoto(undefined);
     } catch (error) {
       logFailure('Crop error: ', toApiFailure(error));

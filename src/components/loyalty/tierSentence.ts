@@ -16,7 +16,7 @@ export interface TierStanding {
   isBeautyProfileComplted: boolean;
 }
 
-const TOP_TIER = 'Ossidy Star';
+export const TOP_TIER = 'Ossidy Star';
 
 /** The top tier is kept by its own rules; any other aims at those of the next. */
 export const governingRules = (tiers: TierRules | null) =>
@@ -24,6 +24,13 @@ export const governingRules = (tiers: TierRules | null) =>
 
 export const isWithinAMonth = (date?: string): date is string =>
   Boolean(date) && dayjs().isAfter(dayjs(date).subtract(1, 'month')) && dayjs().isBefore(date);
+
+const neededFor = (rules: TierStanding['rules'], name: string) =>
+  rules?.find((rule) => rule.name === name)?.gt_point ?? 0;
+
+/** A member whose count is not known is asked for none. */
+export const lacksReviews = (level: LoyaltyLevel | undefined, rules?: readonly TierRule[]) =>
+  (level?.current?.total_verified_reviews ?? Number.POSITIVE_INFINITY) < neededFor(rules, 'Verified Reviews');
 
 function deadline(date?: string): Piece[] {
   if (!isWithinAMonth(date)) return [];
@@ -35,11 +42,9 @@ function deadline(date?: string): Piece[] {
 
 /** What the member still has to do to rise, or to keep the top tier. Empty when nothing is lacking. */
 export function tierSentence({ user_level, level, rules, isBeautyProfileComplted }: TierStanding): Piece[] {
-  const needed = (name: string) => rules?.find((rule) => rule.name === name)?.gt_point ?? 0;
-  const toSpend = needed('Shopping Amount') - (level?.current?.total_shopping ?? 0);
-  const lacksReviews =
-    (level?.current?.total_verified_reviews ?? Number.POSITIVE_INFINITY) < needed('Verified Reviews');
-  if (!lacksReviews && toSpend <= 0) return [];
+  const toSpend = neededFor(rules, 'Shopping Amount') - (level?.current?.total_shopping ?? 0);
+  const hasToWrite = lacksReviews(level, rules);
+  if (!hasToWrite && toSpend <= 0) return [];
 
   const isTop = user_level === TOP_TIER;
   const amount = formatPriceCurrency(Math.max(toSpend, 0));
@@ -49,7 +54,7 @@ export function tierSentence({ user_level, level, rules, isBeautyProfileComplted
       ? t('untuk mempertahankan levelmu di %s').replace('%s', TOP_TIER)
       : `${t('untuk naikkan levelmu ke')} ${level?.next?.stage ?? ''}`,
   ];
-  if (!lacksReviews)
+  if (!hasToWrite)
     return [
       `${t('Belanja')} `,
       isTop ? { bold: `${amount} ` } : `${amount} `,

@@ -1,37 +1,60 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { svgIcons } from '@/assets';
-import { Divider, Icon, Text } from '@/components';
+import { type IconComponent, svgIcons } from '@/assets';
+import { Divider, GlobalButton, Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { Notification } from '@/types/notification';
 import { countHours } from '@/utils/dateUtils';
 
-type ItemProps = PropsWithChildren<{ data: Notification }>;
-
-interface NotificationFrameProps extends ItemProps {
+interface NotificationFrameProps extends PropsWithChildren {
+  data: Notification;
+  icon: IconComponent;
+  /** Beside the time. */
+  action?: ReactNode;
   /** A screen reader cannot reach a button inside an element that it reads as one. */
   hasButton: boolean;
   onPress: () => void;
 }
 
-export const NotificationFrame = ({ data, hasButton, onPress, children }: NotificationFrameProps) => (
+export const NOTIFICATION_BODY = { fontSize: FONT_SIZE.regular, lineHeight: CustomSpacing(20) };
+
+/** A notification's icon and title over its content, and its time under it. */
+export const NotificationFrame = ({
+  data,
+  icon,
+  action,
+  hasButton,
+  onPress,
+  children,
+}: NotificationFrameProps) => (
   <Pressable
     role="link"
     accessible={!hasButton}
     style={[styles.item, !data.seen && styles.unread]}
     onPress={onPress}
   >
-    {children}
+    <View style={styles.heading}>
+      <Icon xml={icon} width={24} height={24} />
+      <Text type="textBaseBold" style={Layout.flex}>
+        {data.title_text}
+      </Text>
+    </View>
+    <View style={styles.details}>
+      {children}
+      <View style={Layout.flexRowBetween}>
+        <Text type="timeLabel">{countHours(data.created_at, Date.now())}</Text>
+        {action}
+      </View>
+    </View>
   </Pressable>
 );
 
-export const NotificationFooter = ({ data, children }: ItemProps) => (
-  <View style={Layout.flexRowBetween}>
-    <Text type="timeLabel">{countHours(data.created_at, Date.now())}</Text>
-    {children}
-  </View>
-);
+export const NotificationButton = (button: {
+  label: string;
+  isCapitalize?: boolean;
+  onPress: () => void;
+}) => <GlobalButton {...button} buttonStyle={styles.button} labelStyle={styles.label} />;
 
 export const NotificationSeparator = () => <Divider size={1} color={Colors.NEUTRAL_200} />;
 
@@ -46,6 +69,10 @@ export const NoNotifications = ({ description }: { description: string }) => (
 const styles = StyleSheet.create({
   item: { gap: CustomSpacing(8), padding: CustomSpacing(16), backgroundColor: Colors.WHITE },
   unread: { backgroundColor: Colors.ROSSIE_200 },
+  heading: { ...Layout.flexRowCenter, gap: CustomSpacing(10) },
+  details: { gap: CustomSpacing(8), paddingLeft: CustomSpacing(34) },
+  button: { paddingHorizontal: CustomSpacing(12) },
+  label: { fontSize: FONT_SIZE.small },
   empty: { ...Layout.flexCenterMid, flex: 1, gap: CustomSpacing(12), padding: CustomSpacing(32) },
   description: { color: Colors.CHARCOAL_400, lineHeight: CustomSpacing(20), textAlign: 'center' },
 });

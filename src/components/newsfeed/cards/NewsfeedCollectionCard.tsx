@@ -11,8 +11,6 @@ import { cardStyles } from './cardStyles';
 
 const { screenWidth } = dimensions;
 
-export const COLLECTION_CARD_WIDTH = screenWidth * 0.41;
-
 const CONFIRMATION = { title: 'Delete Content', message: 'Are you sure want to delet this content?' };
 
 export const NewsfeedCollectionCard = memo(function NewsfeedCollectionCard({ data }: { data: NewsfeedPost }) {
@@ -45,7 +43,7 @@ export const NewsfeedCollectionCard = memo(function NewsfeedCollectionCard({ dat
 
 const styles = StyleSheet.create({
   card: {
-    width: COLLECTION_CARD_WIDTH,
+    width: screenWidth * 0.41,
     height: CustomSpacing(269),
     padding: CustomSpacing(8),
     borderRadius: CustomSpacing(4),

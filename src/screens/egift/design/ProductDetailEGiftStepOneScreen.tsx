@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { GlobalButton, LoadingOverlay, Text, tryCapture } from '@/components';
+import { ScrollView, StyleSheet, type View } from 'react-native';
+import { GlobalButton, LoadingOverlay, Page, Text, tryCapture } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { coverOf } from '@/utils/products';
 import { CardFace } from '../common/CardFace';
@@ -49,7 +49,7 @@ export const ProductDetailEGiftStepOneScreen = observer(
     if (isLoading) return <LoadingOverlay show full />;
 
     return (
-      <View style={styles.screen}>
+      <Page>
         <StepBar step={1} />
         <ScrollView contentContainerStyle={styles.content}>
           <Text type="ratingLabel">
@@ -88,12 +88,11 @@ export const ProductDetailEGiftStepOneScreen = observer(
             onPress={next}
           />
         </StepFooter>
-      </View>
+      </Page>
     );
   },
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.WHITE },
   content: { gap: CustomSpacing(16), padding: CustomSpacing(16) },
 });

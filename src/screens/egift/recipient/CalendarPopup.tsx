@@ -1,6 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Calendar } from 'react-native-calendars';
-import { GlobalButton, Text } from '@/components';
+import { GlobalButton, Overlay, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import { dateToVietnamStr } from '@/utils/dateTexts';
@@ -31,52 +31,40 @@ const headline = (date: Date) =>
     : date.toLocaleDateString('en-Es', { weekday: 'short', month: 'short', day: 'numeric' });
 
 export const CalendarPopup = ({ date, onChange, onSelect, onCancel }: CalendarPopupProps) => (
-  <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onCancel}>
-    <View style={styles.backdrop}>
-      <View style={styles.card}>
-        <View style={styles.header}>
-          {!isVietnam() && <Text style={styles.white}>Start Date</Text>}
-          <Text style={styles.white}>{date.getFullYear()}</Text>
-          <Text role="heading" type="textBaseBold" style={[styles.white, styles.large]}>
-            {headline(date)}
-          </Text>
-        </View>
-        <Calendar
-          {...deliveryRange()}
-          hideExtraDays
-          disableAllTouchEventsForDisabledDays
-          testID="calendar"
-          theme={THEME}
-          current={localDay(date)}
-          markedDates={{ [localDay(date)]: { selected: true } }}
-          onDayPress={({ dateString }) => onChange(dateOfDay(dateString))}
+  <Overlay style={styles.backdrop} onRequestClose={onCancel}>
+    <View style={styles.card}>
+      <View style={styles.header}>
+        {!isVietnam() && <Text style={styles.white}>Start Date</Text>}
+        <Text style={styles.white}>{date.getFullYear()}</Text>
+        <Text role="heading" type="textBaseBold" style={[styles.white, styles.large]}>
+          {headline(date)}
+        </Text>
+      </View>
+      <Calendar
+        {...deliveryRange()}
+        hideExtraDays
+        disableAllTouchEventsForDisabledDays
+        testID="calendar"
+        theme={THEME}
+        current={localDay(date)}
+        markedDates={{ [localDay(date)]: { selected: true } }}
+        onDayPress={({ dateString }) => onChange(dateOfDay(dateString))}
+      />
+      <View style={styles.buttons}>
+        <GlobalButton
+          type="ghost"
+          isCapitalize={false}
+          label={t('Cancel').toUpperCase()}
+          onPress={onCancel}
         />
-        <View style={styles.buttons}>
-          <GlobalButton
-            type="ghost"
-            isCapitalize={false}
-            label={t('Cancel').toUpperCase()}
-            onPress={onCancel}
-          />
-          <GlobalButton
-            type="ghost"
-            isCapitalize={false}
-            label={t('SELECT_EGIFT_MODAL')}
-            onPress={onSelect}
-          />
-        </View>
+        <GlobalButton type="ghost" isCapitalize={false} label={t('SELECT_EGIFT_MODAL')} onPress={onSelect} />
       </View>
     </View>
-  </Modal>
+  </Overlay>
 );
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: CustomSpacing(28),
-    backgroundColor: Colors.BLACK_70,
-  },
+  backdrop: { alignItems: 'stretch', padding: CustomSpacing(28), backgroundColor: Colors.BLACK_70 },
   card: { overflow: 'hidden', borderRadius: CustomSpacing(8), backgroundColor: Colors.WHITE },
   header: { gap: CustomSpacing(6), padding: CustomSpacing(20), backgroundColor: Colors.BLACK },
   white: { color: Colors.WHITE },

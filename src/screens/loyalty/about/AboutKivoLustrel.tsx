@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
+import { Icon, Page, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -17,7 +17,7 @@ export function AboutKivoLustrel({ route: { params } }: ScreenProps<'AboutKivoLu
   }, [params]);
 
   return (
-    <View style={styles.page}>
+    <Page>
       <View role="tablist" style={Layout.flexRow}>
         <Tab label={t('About')} isSelected={!isFaq} onPress={() => setTab('about')}>
           <Icon xml={isFaq ? svgIcons.OUTLINE_STAR : svgIcons.STAR_WITH_DOUBLE_CIRCLE} />
@@ -32,7 +32,7 @@ export function AboutKivoLustrel({ route: { params } }: ScreenProps<'AboutKivoLu
         </Tab>
       </View>
       {isFaq ? <FAQKivoLustrel /> : <AboutKivoBeauty />}
-    </View>
+    </Page>
   );
 }
 
@@ -53,7 +53,6 @@ const Tab = ({ label, isSelected, onPress, children }: TabProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   tab: {
     ...Layout.flexCenterMid,
     flex: 1,

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingOverlay, Skeleton, Spacer, TabBar } from '@/components';
+import { ScrollView, StyleSheet } from 'react-native';
+import { LoadingOverlay, Page, Skeleton, Spacer, TabBar } from '@/components';
+import { TOP_TIER } from '@/components/loyalty/tierSentence';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import { toTitleCase } from '@/utils/text';
 import { BenefitVoucherCards } from './BenefitVoucherCards';
 import { NextTierInvitation } from './NextTierInvitation';
@@ -16,8 +17,8 @@ export const KIVOSeeAllBenefits = observer(() => {
   if (programme.getLustrelBenefitLoading) return <Skeleton />;
 
   return (
-    <View style={styles.screen}>
-      {own.getProfileResponse?.user_level === 'Ossidy Star' ? (
+    <Page>
+      {own.getProfileResponse?.user_level === TOP_TIER ? (
         <CurrentBenefits />
       ) : (
         <TabBar
@@ -31,30 +32,30 @@ export const KIVOSeeAllBenefits = observer(() => {
         />
       )}
       <LoadingOverlay full show={tier.isGetVoucherResponseLoading} />
-    </View>
+    </Page>
   );
 });
 
 const CurrentBenefits = observer(() => {
   const { current } = useBenefits();
   return (
-    <Page>
+    <BenefitList>
       <BenefitVoucherCards data={current} />
-    </Page>
+    </BenefitList>
   );
 });
 
 const NextLevelBenefits = observer(() => {
   const { next, nextTier } = useBenefits();
   return (
-    <Page>
+    <BenefitList>
       {next.length > 0 && <NextTierInvitation tier={nextTier} />}
       <BenefitVoucherCards data={next} active={false} />
-    </Page>
+    </BenefitList>
   );
 });
 
-const Page = ({ children }: PropsWithChildren) => (
+const BenefitList = ({ children }: PropsWithChildren) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     {children}
     <Spacer bottomSafeAreaHeight />
@@ -62,6 +63,5 @@ const Page = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.WHITE },
   page: { gap: CustomSpacing(16), padding: CustomSpacing(16) },
 });

@@ -4,13 +4,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
 import { Icon, LoadingOverlay, Text, VStack } from '@/components';
 import { TierMessage } from '@/components/loyalty/TierMessage';
-import { governingRules } from '@/components/loyalty/tierSentence';
+import { governingRules, lacksReviews } from '@/components/loyalty/tierSentence';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { UserAccount } from '@/types/profile';
 import { TitlePicture } from '../TitlePicture';
-import { lacksReviews } from './journeyRules';
 import { LustrelJourneyProgress } from './LustrelJourneyProgress';
 
 interface LustrelJourneyProps {

@@ -1,4 +1,5 @@
-import { journeyProgress, lacksReviews } from './journeyRules';
+import { lacksReviews } from '@/components/loyalty/tierSentence';
+import { journeyProgress } from './journeyRules';
 
 test.each([
   ['KIVO Star', 0, 0, 0],

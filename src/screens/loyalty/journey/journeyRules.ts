@@ -1,4 +1,4 @@
-import type { LoyaltyLevel, TierRule } from '@/types/loyalty';
+import type { LoyaltyLevel } from '@/types/loyalty';
 
 const SLICES = new Map<string | undefined, [from: number, to: number]>([
   ['KIVO Star', [0, 40]],
@@ -15,10 +15,4 @@ export function journeyProgress({ current, next }: LoyaltyLevel = {}) {
     (current?.total_shopping ?? 0) >= Number(next?.shopping_needed),
   ].filter(Boolean);
   return from + ((to - from) * met.length) / 2;
-}
-
-export function lacksReviews(level: LoyaltyLevel | undefined, rules: readonly TierRule[] = []) {
-  const needed = rules.find(({ name }) => name === 'Verified Reviews')?.gt_point;
-  const written = level?.current?.total_verified_reviews;
-  return needed !== undefined && written !== undefined && Math.max(written, 0) < needed;
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, PagedList, SimpleTabBar, Skeleton, Text } from '@/components';
+import { Icon, Page, PagedList, SimpleTabBar, Skeleton, Text } from '@/components';
 import { KivoPointsReminder } from '@/components/loyalty/KivoPointsReminder';
 import { t } from '@/i18n';
 import type { PointsTab } from '@/stores/profile/loyalty/Points';
@@ -16,9 +16,9 @@ const TABS: { key: PointsTab; title: string }[] = [
 ];
 
 export const KivoPointDetailsScreen = () => (
-  <View style={styles.page}>
+  <Page>
     <SimpleTabBar tabs={TABS} renderScene={(tab) => <Transactions tab={tab} />} />
-  </View>
+  </Page>
 );
 
 const Transactions = observer(({ tab }: { tab: PointsTab }) => {
@@ -62,7 +62,6 @@ const Balance = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   balance: {
     alignItems: 'center',
     gap: CustomSpacing(8),

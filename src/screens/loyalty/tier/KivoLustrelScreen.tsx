@@ -3,7 +3,7 @@ import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
-import { ErrorPlaceholder, LoadingOverlay, Spacer } from '@/components';
+import { ErrorPlaceholder, LoadingOverlay, Page, Spacer } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -28,15 +28,15 @@ export const KivoLustrelScreen = observer(({ route, navigation }: ScreenProps<'K
 
   if (!profile) {
     return (
-      <View style={styles.page}>
+      <Page>
         <LustrelHeader backgroundColor={Colors.WHITE} />
         {isLoading ? <LoadingOverlay show full /> : <ErrorPlaceholder onPressButton={loadProfile} />}
-      </View>
+      </Page>
     );
   }
 
   return (
-    <View style={styles.page}>
+    <Page>
       <TierScroller tier={member?.user_level} bar={<TavrinePointsHeaderView data={profile} />}>
         <LustrelProfileFrame data={profile} />
         <LustrelJourney
@@ -58,7 +58,7 @@ export const KivoLustrelScreen = observer(({ route, navigation }: ScreenProps<'K
           }}
         />
       )}
-    </View>
+    </Page>
   );
 });
 
@@ -97,7 +97,6 @@ function TierScroller({ tier, bar, children }: PropsWithChildren<{ tier?: string
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   sky: { height: CustomSpacing(274), overflow: 'hidden' },
   content: { marginTop: CustomSpacing(-135) },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -5,16 +5,18 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, Icon, KeyboardSafeView, Skeleton, Text } from '@/components';
+import { START_AFRESH } from '@/components/PagedList/startAfresh';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { byId } from '@/stores/core/pagers';
+import { NEWEST_FIRST } from '@/stores/newsfeed/comments/Comments';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Comment } from '@/types/comment';
 import type { ScreenProps } from '@/types/navigation';
 import { ListFooter } from '../ListFooter';
 import { CommentCard } from './CommentCard';
-import { FilterComments, NEWEST } from './FilterComments';
+import { FilterComments } from './FilterComments';
 import { MessagingBox } from './MessagingBox';
 
 const NoComments = () => (
@@ -37,7 +39,7 @@ export const CommentScreen = observer(function CommentScreen({
   const { comments } = useStores().newsfeedStore;
   const { pager } = comments;
   const [chosenSort, setChosenSort] = useState<string>();
-  const sort = chosenSort ?? NEWEST;
+  const sort = chosenSort ?? NEWEST_FIRST;
 
   const handleFetch = useStableCallback(
     (postId: string = id) => void comments.getNewsfeedComment(postId, sort),
@@ -71,7 +73,7 @@ export const CommentScreen = observer(function CommentScreen({
             keyExtractor={byId}
             renderItem={({ item }) => <Thread comment={item} onDeleted={handleFetch} />}
             keyboardShouldPersistTaps="handled"
-            maintainVisibleContentPosition={{ disabled: true }}
+            maintainVisibleContentPosition={START_AFRESH}
             ListEmptyComponent={NoComments}
             ListFooterComponent={<ListFooter isLoading={isLoading} />}
             onEndReachedThreshold={0.7}

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
+import { NEWEST_FIRST } from '@/stores/newsfeed/comments/Comments';
 import { Colors, CustomSpacing, FONT_FAMILY, Layout } from '@/theme';
 
-export const NEWEST = '-created_at';
-
 const SORTS = [
-  { title: 'Newest', sortKey: NEWEST },
+  { title: 'Newest', sortKey: NEWEST_FIRST },
   { title: 'Oldest', sortKey: 'created_at' },
   { title: 'Most Helpful', sortKey: '-total_likes' },
   { title: 'Popular', sortKey: '-total_likes, -total_replies' },

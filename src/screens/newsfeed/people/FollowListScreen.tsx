@@ -4,7 +4,8 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, EmptyPlaceholder, SimpleSearchBar } from '@/components';
+import { Divider, EmptyPlaceholder, Page, SimpleSearchBar } from '@/components';
+import { START_AFRESH } from '@/components/PagedList/startAfresh';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_FAMILY } from '@/theme';
@@ -47,7 +48,7 @@ export const FollowListScreen = observer(function FollowListScreen({
   const canPage = isFocused && !search && users.length < (maxData ?? follows.followFollowingCountData);
 
   return (
-    <View style={styles.screen}>
+    <Page>
       <View style={styles.search}>
         <SimpleSearchBar
           value={search}
@@ -62,7 +63,7 @@ export const FollowListScreen = observer(function FollowListScreen({
         keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={({ item }) => <FollowListItem item={item} isOwn={item.user_name === ownName} />}
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={START_AFRESH}
         contentContainerStyle={styles.list}
         ItemSeparatorComponent={Rule}
         ListEmptyComponent={isLoading ? null : NoUsers}
@@ -70,12 +71,11 @@ export const FollowListScreen = observer(function FollowListScreen({
         onEndReachedThreshold={0.3}
         onEndReached={() => canPage && pager.loadMore()}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.WHITE },
   search: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
   bar: { borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
   filled: { backgroundColor: Colors.WHITE },

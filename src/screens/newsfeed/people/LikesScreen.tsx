@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { ErrorPlaceholder, Icon, LoadingOverlay, Text } from '@/components';
+import { ErrorPlaceholder, Icon, LoadingOverlay, Page, Text } from '@/components';
 import { ActionIcon } from '@/components/newsfeed/social/ActionIcon';
 import { t } from '@/i18n';
 import { byId } from '@/stores/core/pagers';
@@ -47,7 +47,7 @@ export const LikesScreen = observer(function LikesScreen({ route, navigation }: 
   }
 
   return (
-    <View style={styles.card}>
+    <Page>
       <View style={styles.handle} />
       <View style={styles.header}>
         <Text
@@ -63,12 +63,11 @@ export const LikesScreen = observer(function LikesScreen({ route, navigation }: 
         />
       </View>
       <View style={Layout.flex}>{content()}</View>
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { flex: 1, backgroundColor: Colors.WHITE },
   handle: {
     alignSelf: 'center',
     width: CustomSpacing(41.27),

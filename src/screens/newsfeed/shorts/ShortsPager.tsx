@@ -4,10 +4,10 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useAppActive } from '@/hooks/useAppLifecycle';
 import { byId } from '@/stores/core/pagers';
+import { SHORTS_PAGE_SIZE } from '@/stores/newsfeed/feed/Shorts';
 import { useStores } from '@/stores/useStores';
 import { ShortVideoPage } from './ShortVideoPage';
 
-const PAGE_SIZE = 10;
 /** Whoever gets as far as the third video finds more videos in the feed behind. */
 const SWITCH_INDEX = 2;
 
@@ -39,7 +39,7 @@ export const ShortsPager = observer(function ShortsPager({
   async function loadMore() {
     if (shorts.isShortVideosLoading || videos.length === 0) return;
     const { status } = await shorts.getNewsfeedShortsVideo(nextSkip.current);
-    if (status === 'fulfilled') nextSkip.current += PAGE_SIZE;
+    if (status === 'fulfilled') nextSkip.current += SHORTS_PAGE_SIZE;
   }
 
   return (

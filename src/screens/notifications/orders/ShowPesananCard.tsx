@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { GlobalButton, HtmlText, Icon, Image, Text } from '@/components';
+import { HtmlText, Image } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Notification, NotificationSubject } from '@/types/notification';
-import { NotificationFooter, NotificationFrame } from '../NotificationFrame';
+import { NOTIFICATION_BODY, NotificationButton, NotificationFrame } from '../NotificationFrame';
 import { actionOf, type OrderAction } from './orderRules';
 
 interface ShowPesananCardProps {
@@ -20,44 +20,38 @@ const LABELS: Record<OrderAction, string> = {
   refund: 'Refund',
 };
 
-const BODY = { fontSize: FONT_SIZE.regular, lineHeight: CustomSpacing(20) };
 const TAGS = { img: { width: CustomSpacing(14), height: CustomSpacing(14) } };
 
 export function ShowPesananCard({ data, confirmNotification, onAction }: ShowPesananCardProps) {
   const action = actionOf(data.object);
 
   return (
-    <NotificationFrame data={data} hasButton={Boolean(action)} onPress={() => confirmNotification(data)}>
+    <NotificationFrame
+      data={data}
+      icon={svgIcons.BAG_MENU_PROFILE}
+      hasButton={Boolean(action)}
+      action={
+        action && (
+          <NotificationButton
+            isCapitalize={false}
+            label={t(LABELS[action])}
+            onPress={() => onAction(action, data.object)}
+          />
+        )
+      }
+      onPress={() => confirmNotification(data)}
+    >
       <View style={styles.row}>
-        <Icon xml={svgIcons.BAG_MENU_PROFILE} width={24} height={24} />
-        <Text type="textBaseBold" style={Layout.flex}>
-          {data.title_text}
-        </Text>
-      </View>
-      <View style={styles.details}>
-        <View style={styles.row}>
-          <View style={styles.frame}>
-            <Image
-              source={{ uri: data.object?.product_image }}
-              defaultSource={images.DEFAULT_EXPERT_BANNER}
-              style={styles.picture}
-            />
-          </View>
-          <View style={Layout.flex}>
-            <HtmlText inlineImages html={data.content} baseStyle={BODY} tagsStyles={TAGS} />
-          </View>
+        <View style={styles.frame}>
+          <Image
+            source={{ uri: data.object?.product_image }}
+            defaultSource={images.DEFAULT_EXPERT_BANNER}
+            style={styles.picture}
+          />
         </View>
-        <NotificationFooter data={data}>
-          {action && (
-            <GlobalButton
-              isCapitalize={false}
-              label={t(LABELS[action])}
-              buttonStyle={styles.button}
-              labelStyle={styles.label}
-              onPress={() => onAction(action, data.object)}
-            />
-          )}
-        </NotificationFooter>
+        <View style={Layout.flex}>
+          <HtmlText inlineImages html={data.content} baseStyle={NOTIFICATION_BODY} tagsStyles={TAGS} />
+        </View>
       </View>
     </NotificationFrame>
   );
@@ -65,9 +59,6 @@ export function ShowPesananCard({ data, confirmNotification, onAction }: ShowPes
 
 const styles = StyleSheet.create({
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(10) },
-  details: { gap: CustomSpacing(8), paddingLeft: CustomSpacing(34) },
   frame: { padding: CustomSpacing(4), borderRadius: CustomSpacing(4), backgroundColor: Colors.WHITE },
   picture: { width: CustomSpacing(40), height: CustomSpacing(40) },
-  button: { paddingHorizontal: CustomSpacing(12) },
-  label: { fontSize: FONT_SIZE.small },
 });

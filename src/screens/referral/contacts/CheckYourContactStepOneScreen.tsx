@@ -1,7 +1,16 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { CheckBox, GlobalButton, Icon, LoadingOverlay, SimpleSearchBar, Spacer, Text } from '@/components';
+import {
+  CheckBox,
+  GlobalButton,
+  Icon,
+  LoadingOverlay,
+  Page,
+  SimpleSearchBar,
+  Spacer,
+  Text,
+} from '@/components';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -59,7 +68,7 @@ export function CheckYourContactStepOneScreen({ navigation }: ScreenProps<'Check
   }
 
   return (
-    <View style={styles.page}>
+    <Page>
       <FlatList<MobileContact | typeof SEARCH>
         data={[SEARCH, ...shown]}
         keyExtractor={(item) => (item === SEARCH ? SEARCH : item.recordID)}
@@ -95,7 +104,7 @@ export function CheckYourContactStepOneScreen({ navigation }: ScreenProps<'Check
           <Spacer bottomSafeAreaHeight />
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -109,7 +118,6 @@ const NoContacts = ({ isSearching }: { isSearching: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   message: { lineHeight: CustomSpacing(20), textAlign: 'center' },
   search: {
     paddingVertical: CustomSpacing(8),

@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { GlobalButton, LoadingOverlay, Spacer, Text, VStack } from '@/components';
+import { StyleSheet } from 'react-native';
+import { GlobalButton, LoadingOverlay, Page, Spacer, Text, VStack } from '@/components';
 import { Bold } from '@/components/order/inlineParts';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
@@ -21,7 +21,7 @@ export const CheckYourContactStepTwoScreen = observer(
 
     if (isLoading) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
     return (
-      <View style={styles.page}>
+      <Page>
         <StepHeading step={2} title={t('CHECKYOUR_CONTACT_FOLLOW_FRIEND_TITLE_TEXT')}>
           {members.length === 0 ? (
             <NobodyFound />
@@ -50,7 +50,7 @@ export const CheckYourContactStepTwoScreen = observer(
           ListFooterComponent={<Spacer bottomSafeAreaHeight />}
           contentContainerStyle={styles.grid}
         />
-      </View>
+      </Page>
     );
   },
 );
@@ -81,7 +81,6 @@ const FriendsFound = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
   message: { lineHeight: CustomSpacing(20), textAlign: 'center' },
   grid: { paddingHorizontal: CustomSpacing(12) },
 });

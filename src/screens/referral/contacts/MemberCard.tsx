@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { images, svgIcons } from '@/assets';
-import { Icon, Image, Text } from '@/components';
+import { svgIcons } from '@/assets';
+import { Icon, Text } from '@/components';
+import { Avatar } from '@/components/newsfeed/people/Avatar';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ContactMember } from '@/types/referral';
 
@@ -13,12 +14,7 @@ interface MemberCardProps {
 export const MemberCard = ({ member, isFollowed, onPress }: MemberCardProps) => (
   <Pressable role="checkbox" aria-checked={isFollowed} style={styles.card} onPress={onPress}>
     <View>
-      <Image
-        source={{ uri: member.image }}
-        defaultSource={images.DEFAULT_AVATAR}
-        resizeMode="cover"
-        style={styles.avatar}
-      />
+      <Avatar user={member} size={40} />
       <View style={styles.badge}>
         <Icon
           xml={isFollowed ? svgIcons.CIRCLE_CHECKMARK_PINK : svgIcons.CIRCLE_PLUS_PINK_ICON}
@@ -47,6 +43,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.NEUTRAL_200,
     borderRadius: CustomSpacing(8),
   },
-  avatar: { width: CustomSpacing(40), height: CustomSpacing(40), borderRadius: CustomSpacing(20) },
   badge: { position: 'absolute', right: CustomSpacing(-4), bottom: 0 },
 });

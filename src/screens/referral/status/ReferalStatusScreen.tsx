@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { LoadingOverlay, TabBar } from '@/components';
+import { LoadingOverlay, Page, TabBar } from '@/components';
+import { useFirstShow } from '@/hooks/useFirstShow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
@@ -12,18 +11,18 @@ export const ReferalStatusScreen = observer(() => {
   const lists = useStores().profileStore.invitationLists;
   const { complete, notComplete, viaEmail, viaPhoneNumber, joinedCount, invitedCount } = lists;
 
-  useLayoutEffect(() => {
+  useFirstShow(() => {
     void lists.getCompleteUserInvitations();
     void lists.getNotCompleteUserInvitations();
     void lists.getViaEmailInvitations();
     void lists.getViaPhoneNumberInvitations();
-  }, [lists]);
+  });
 
   if ([complete, notComplete, viaEmail, viaPhoneNumber].some(({ loading }) => loading))
     return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
 
   return (
-    <View style={styles.page}>
+    <Page>
       {joinedCount + invitedCount === 0 ? (
         <EmptyStateAll />
       ) : (
@@ -36,8 +35,6 @@ export const ReferalStatusScreen = observer(() => {
           renderScene={({ route }) => (route.key === 'JOINED_USERS' ? <JoinedUsers /> : <InvitedUsers />)}
         />
       )}
-    </View>
+    </Page>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });

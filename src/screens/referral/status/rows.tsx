@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { images, svgIcons } from '@/assets';
-import { GlobalButton, HStack, Icon, Image, Text, VStack } from '@/components';
+import { svgIcons } from '@/assets';
+import { GlobalButton, HStack, Icon, Text, VStack } from '@/components';
+import { Avatar } from '@/components/newsfeed/people/Avatar';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { ReferralInvite } from '@/types/referral';
 import { getDateDifferenceInHours } from '@/utils/dateUtils';
@@ -12,16 +13,7 @@ const Silhouette = () => <Icon xml={svgIcons.MEMBER_CONTACT_ICON} width={32} hei
 
 export const JoinedUserItemData = ({ invite }: { invite: ReferralInvite }) => (
   <View role="listitem" style={styles.row}>
-    {invite.image ? (
-      <Image
-        source={{ uri: invite.image }}
-        defaultSource={images.DEFAULT_AVATAR}
-        resizeMode="cover"
-        style={styles.avatar}
-      />
-    ) : (
-      <Silhouette />
-    )}
+    {invite.image ? <Avatar user={invite} size={32} /> : <Silhouette />}
     <VStack flex={1} gap={CustomSpacing(4)}>
       <Text type="textBaseBold">@{invite.user_name}</Text>
       <HStack gap={CustomSpacing(16)}>
@@ -88,6 +80,5 @@ function Reinvite({ invite, onReinvite }: ReinviteProps) {
 
 const styles = StyleSheet.create({
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12), padding: CustomSpacing(16) },
-  avatar: { width: CustomSpacing(32), height: CustomSpacing(32), borderRadius: CustomSpacing(16) },
   limit: { color: Colors.BUTTON_RED, fontSize: FONT_SIZE.fontSize11, textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { analyticsLogger } from '@/analytics/analyticsLogger';
 import { svgIcons } from '@/assets';
 import {
   GlobalButton,
-  IconButton,
+  HeartButton,
   Image,
   RatingStar,
   Text,
@@ -86,15 +86,7 @@ export const CollectionProduct = observer((props: CollectionProductProps) => {
       {reviews && <CollectionReview data={reviews} />}
       <CollectionCardButton {...props} />
       <View style={styles.heart}>
-        <IconButton
-          role="checkbox"
-          accessibilityLabel={t('Wishlist')}
-          aria-checked={heart.isWishlisted}
-          iconSource={heart.isWishlisted ? svgIcons.LOVE_LIKED_ICON : svgIcons.LIKE_LOVE_ICON}
-          width={20}
-          height={20}
-          onPress={heart.toggle}
-        />
+        <HeartButton isWishlisted={heart.isWishlisted} size={20} onPress={heart.toggle} />
       </View>
     </View>
   );
@@ -118,7 +110,7 @@ const styles = StyleSheet.create({
     marginVertical: CustomSpacing(4),
   },
   rating: { fontSize: FONT_SIZE.small },
-  heart: { position: 'absolute', top: CustomSpacing(8), right: CustomSpacing(8) },
+  heart: { position: 'absolute', top: CustomSpacing(8), right: CustomSpacing(12) },
   buttons: { flexDirection: 'row', gap: CustomSpacing(8) },
   collectionButton: { width: CustomSpacing(35), height: CustomSpacing(28) },
   bagButton: { height: CustomSpacing(28), paddingHorizontal: CustomSpacing(4) },

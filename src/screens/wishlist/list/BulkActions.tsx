@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import {
   AlertModal,
   CreateWishListCollection,
+  FooterBar,
   GlobalButton,
   LoadingOverlay,
   SelectCollection,
@@ -11,7 +12,7 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
-import { BottomBar } from '../BottomBar';
+
 import { BoxedIconButton } from '../BoxedIconButton';
 import { type BulkOptions, useBulkActions } from './useBulkActions';
 
@@ -48,7 +49,7 @@ export const BulkActions = observer((options: BulkOptions) => {
   return (
     <>
       {count > 0 && (
-        <BottomBar>
+        <FooterBar>
           <View style={styles.buttons}>
             <BoxedIconButton
               label={t('Delete')}
@@ -63,7 +64,7 @@ export const BulkActions = observer((options: BulkOptions) => {
               onPress={actions.handleCollectionAdd}
             />
           </View>
-        </BottomBar>
+        </FooterBar>
       )}
       {actions.isConfirming && (
         <RemoveItemModal

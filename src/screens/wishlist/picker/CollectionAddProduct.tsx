@@ -7,8 +7,10 @@ import {
   CollectionCreatedSuccessModal,
   EmptyPlaceholder,
   ErrorPlaceholder,
+  FooterBar,
   GlobalButton,
   LoadingOverlay,
+  Page,
   PagedList,
   SimpleSearchBar,
 } from '@/components';
@@ -16,7 +18,7 @@ import { collectionEntry } from '@/components/collection/collectionEntry';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
-import { BottomBar } from '../BottomBar';
+
 import { ChosenProducts } from './ChosenProducts';
 import { CollectionProductCard } from './CollectionProductCard';
 import { HeaderCount, PickerHeader } from './headers';
@@ -46,7 +48,7 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
   const askToDiscard = () => setIsDiscarding(true);
 
   return (
-    <View style={styles.screen}>
+    <Page>
       <PickerHeader showMinimum={!isAdding} onClose={askToDiscard} />
       <SimpleSearchBar
         placeholder={t('Search more product')}
@@ -68,7 +70,7 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
         empty={!source.isSearching && <NoResult />}
         failed={<ErrorPlaceholder style={styles.placeholder} onPressButton={source.retry} />}
       />
-      <BottomBar>
+      <FooterBar>
         {chosen.length > 0 && <ChosenProducts products={chosen} onRemove={picker.toggle} />}
         <View style={styles.buttons}>
           {isAdding ? (
@@ -98,7 +100,7 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
             </>
           )}
         </View>
-      </BottomBar>
+      </FooterBar>
       <LoadingOverlay show={picker.isBusy} full />
       <CollectionCreatedSuccessModal
         {...(type === 'wishlist' ? { isFromWishlist: true } : PUBLISHED)}
@@ -118,12 +120,11 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
         }}
         onRequestClose={() => setIsDiscarding(false)}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.WHITE },
   search: { marginHorizontal: CustomSpacing(16), borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
   searching: { borderColor: Colors.NEUTRAL_300, backgroundColor: Colors.WHITE },
   placeholder: { top: 0, padding: CustomSpacing(40) },

@@ -6,7 +6,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiResult } from '@/types/api';
 import type { Comment } from '@/types/comment';
 
-const NEWEST_FIRST = '-created_at';
+export const NEWEST_FIRST = '-created_at';
 
 interface CommentQuery {
   postId: string;

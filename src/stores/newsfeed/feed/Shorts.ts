@@ -6,7 +6,7 @@ import { removeDuplicateArrayByID } from '@/utils/lists';
 import type { PostChange } from '../PostCopies';
 import { narrowed, SHORT, TAB_QUERIES } from './queries';
 
-const PAGE_SIZE = 10;
+export const SHORTS_PAGE_SIZE = 10;
 
 /** The videos that the short-video screen swipes through. The feed's tabs fill the list too. */
 export class Shorts {
@@ -22,7 +22,12 @@ export class Shorts {
     return request(
       this,
       { loading: 'isShortVideosLoading' },
-      () => publicApiService.getNewsfeed({ ...narrowed(TAB_QUERIES.video, SHORT), limit: PAGE_SIZE, skip }),
+      () =>
+        publicApiService.getNewsfeed({
+          ...narrowed(TAB_QUERIES.video, SHORT),
+          limit: SHORTS_PAGE_SIZE,
+          skip,
+        }),
       { onSuccess: (videos) => this.add(videos ?? []) },
     );
   }

@@ -11,7 +11,7 @@ import type { Product } from '@/types/product';
 import type { WishlistCount, WishlistEntry, WishlistRemoval } from '@/types/wishlist';
 import { showSuccessToast } from '@/utils/toast';
 
-interface Toggle {
+export interface WishlistToggle {
   data: WishlistEntry;
   onSuccess?: (isWishlisted: boolean) => void;
   /** Only an explicit false announces a removal. */
@@ -79,7 +79,7 @@ export class Wishlist {
   }
 
   /** Adds the variant, or removes it when it is on the wishlist. */
-  addWishlistData({ data, onSuccess, isFromProductCardButton }: Toggle) {
+  addWishlistData({ data, onSuccess, isFromProductCardButton }: WishlistToggle) {
     return submit(this, 'addWishlist', () => catalogService.addWishlist({ data }), {
       select: ({ is_wishlisted }) => is_wishlisted,
       onSuccess: (isWishlisted) => {

@@ -1,0 +1,29 @@
+import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
+import type { Outcome } from '@/stores/core/request';
+import type { WishlistToggle } from '@/stores/shop/wishlist/Wishlist';
+import { useStores } from '@/stores/useStores';
+import type { Product, ProductCombination } from '@/types/product';
+
+/** For an observer: whether a variant is on the wishlist, and a member's flip of that. */
+export function useWishlistToggle(
+  product: Product,
+  variant: ProductCombination | undefined,
+  isListed = variant?.is_wishlist,
+) {
+  const { authStore, shopStore } = useStores();
+  const { wishlist } = shopStore;
+  const { isOn, toggle } = useOptimisticToggle({
+    id: variant?._id,
+    value: authStore.authenticated && Boolean(wishlist.marks[variant?._id ?? ''] ?? isListed),
+  });
+
+  const flip = (options?: Omit<WishlistToggle, 'data'>) =>
+    void toggle(async (expected): Promise<Outcome<boolean>> => {
+      const data = { product_combination_id: variant?._id, product_id: product.id };
+      const outcome = await wishlist.addWishlistData({ ...options, data });
+      // The back end toggles, so after a stale record it answers the opposite of what the heart shows.
+      return outcome.status === 'fulfilled' && outcome.data !== expected ? { status: 'ignored' } : outcome;
+    });
+
+  return { isWishlisted: isOn, flip };
+}
