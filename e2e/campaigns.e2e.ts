@@ -202,6 +202,7 @@ test('a voucher is copied from the promotions page, and promotions are searched'
   expect(await app.sent('clipboard')).toEqual(['HAUL150']);
   expect(JSON.stringify(await app.sent('firebase.event'))).toContain('banner_click');
   await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await expect(sheet(page)).toHaveCount(0);
 
   const field = visible(page.getByRole('searchbox'));
   await app.button('Search').click();
