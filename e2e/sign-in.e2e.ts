@@ -3,6 +3,7 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import dayjs from 'dayjs';
 import type { App } from './support/App';
 import { field, fill } from './support/forms';
+import { wheelUntil } from './support/scroll';
 import { shown } from './support/shown';
 import { enterCode, fillVietnameseRegistration, signIn } from './support/signIn';
 import { ACCOUNTS, expect, SPECIAL_ACCOUNTS, test } from './support/test';
@@ -71,6 +72,17 @@ test.describe('first launch', () => {
       });
     });
   }
+
+  test.describe('outside both markets', () => {
+    test.use({ timezoneId: 'Europe/London' });
+    test('the home of the picked country shows nothing of the other', async ({ app, page }) => {
+      await app.launchFresh({ storage: { tourHomeShop: 'DONE' } });
+      await app.button('Vietnam').click();
+      await app.button('BỎ QUA').click();
+      await wheelUntil(page, () => expect(app.text(/dành riêng cho bạn/i)).toBeVisible({ timeout: 200 }));
+      await expect(page.locator('body')).not.toContainText(/Rp ?\d/);
+    });
+  });
 });
 
 test.describe('sign-in', () => {

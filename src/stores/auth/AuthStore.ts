@@ -87,6 +87,7 @@ export class AuthStore implements SessionRecord {
     );
     this.root.shopStore.changeMarket();
     await written;
+    this.root.trackingStore.recommendations.changeMarket(this.country);
     await this.loadUser();
     if (this.user?.user_name) void this.root.profileStore.own.refresh(this.user.user_name);
   }

@@ -3,7 +3,7 @@ import { envConfig } from '@/config/envConfig';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { catalogService } from '@/services/catalog';
 import type { SmartRecoEntry, SmartRecoPlacements } from '@/types/analytics';
-import type { Country } from '@/types/session';
+import type { Country, CountryCode } from '@/types/session';
 import { logFailure, toApiFailure } from '@/utils/failure';
 import { textAt, valueAt } from '@/utils/records';
 import { takeTicket } from '../core/tickets';
@@ -21,8 +21,9 @@ const parsePlacements = (json: string): SmartRecoPlacements =>
     ]),
   );
 
-function configuredPlacements(country: Country | null) {
-  const market = country === 'Vietnam' ? 'VN' : 'ID';
+const marketOf = (country: Country | null): CountryCode => (country === 'Vietnam' ? 'VN' : 'ID');
+
+function configuredPlacements(market: CountryCode) {
   if (!remoteConfig.getBoolean(envConfig[`INSIDER_SMART_RECO_STATUS_${market}`])) return null;
   return parsePlacements(remoteConfig.getString(envConfig[`INSIDER_SMART_RECO_DATA_${market}`]));
 }
@@ -31,6 +32,8 @@ function configuredPlacements(country: Country | null) {
 export class Recommendations {
   insiderCampaignPlacement: SmartRecoPlacements | null = null;
   listSmartreco: SmartRecoEntry[] = [];
+  /** Whose placements were last asked for. */
+  private market: CountryCode | null = null;
 
   constructor() {
     makeTopic(this);
@@ -38,13 +41,14 @@ export class Recommendations {
 
   async fetchRemoteConfigValues(country: Country | null) {
     const ticket = takeTicket(this, 'placements', { newestWins: true });
+    this.market = marketOf(country);
     this.insiderCampaignPlacement = null;
     this.listSmartreco = [];
     try {
       await remoteConfig.fetchAndActivate();
       // A slow load for the previous country must not put its placements over the current one's.
       if (!ticket.isValid()) return;
-      this.insiderCampaignPlacement = configuredPlacements(country);
+      this.insiderCampaignPlacement = configuredPlacements(this.market);
       const ids = Object.values(this.insiderCampaignPlacement ?? {}).flatMap(({ campaignID }) => campaignID);
       for (const id of new Set(ids)) await this.getProductSmartReco(id);
     } catch (error) {
@@ -62,6 +66,11 @@ export class Recommendations {
     } catch (error) {
       logFailure('Error fetching a smart recommendation: ', toApiFailure(error));
     }
+  }
+
+  /** The start-up asked on behalf of the market that the app started in: on a first launch, Indonesia. */
+  changeMarket(country: Country | null) {
+    if (this.market && this.market !== marketOf(country)) void this.fetchRemoteConfigValues(country);
   }
 
   /** They follow what the member looked at, so they are asked for afresh. */
