@@ -17,8 +17,11 @@ export const phoneFrame = () => `<!doctype html>
 <style>
   body { margin: 0; min-height: 100vh; display: flex; flex-wrap: wrap; gap: 56px; align-items: center;
     justify-content: center; background: #fdf1f4; color: #3a2a30; font: 15px/1.6 system-ui, sans-serif }
-  iframe { width: 390px; height: 844px; margin: 16px; border: 10px solid #2b2226; border-radius: 36px; background: #fff }
-  aside { width: 340px }
+  iframe { width: 390px; height: clamp(568px, 100vh - 52px, 844px); margin: 16px;
+    border: 10px solid #2b2226; border-radius: 36px; background: #fff }
+  aside { width: 440px }
+  h2 { margin-bottom: 0 }
+  button { padding: 6px 12px; font: inherit; cursor: pointer }
   h1 { color: #d6336c }
   ul { padding: 0; list-style: none }
   li { margin-bottom: 14px }
@@ -28,6 +31,11 @@ export const phoneFrame = () => `<!doctype html>
 <aside>
   <h1>Kivo preview</h1>
   <p>The app runs against a local sandbox: nothing is charged, sent or kept after it stops.</p>
+  <p>If the app asks for a country, pick that of the account you will use. Scroll by dragging or with the wheel.</p>
+  <p>
+    <button onclick="frames[0].kivoPreview.receive('back')">Back button (Esc)</button>
+    <button onclick="localStorage.clear(); location.reload()">Reinstall the app</button>
+  </p>
   <h2>Demo accounts</h2>
   <ul>${DEMO_ACCOUNTS.map(accountRow).join('')}</ul>
   <p>Every one-time code is <code>${ONE_TIME_CODE}</code>.</p>

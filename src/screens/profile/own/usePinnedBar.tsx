@@ -1,17 +1,23 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
+import { type Scroller, useScrollHandle } from '@/hooks/useScrollHandle';
 import { Colors, CustomSpacing } from '@/theme';
 
 /** Keeps `bar` at the top once `blocks` have scrolled away. A list can pin its rows, but no part of its header. */
 export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
   const [blocksHeight, measure] = useMeasuredHeight();
   const [isPinned, setPinned] = useState(false);
+  const list = useRef<Scroller>(null);
+  const scrollHandle = useScrollHandle(list);
 
   return {
     list: {
+      ref: (mounted: Scroller | null) => {
+        list.current = mounted;
+      },
       header: (
         <>
           <View onLayout={measure}>{blocks}</View>
@@ -24,7 +30,11 @@ export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
       // The tab bar lies over the page.
       bottomSpace: CustomSpacing(120),
     },
-    pinned: isPinned && <View style={styles.pinned}>{bar}</View>,
+    pinned: isPinned && (
+      <View {...scrollHandle} style={styles.pinned}>
+        {bar}
+      </View>
+    ),
   };
 }
 
