@@ -3,7 +3,11 @@ import { drag } from './support/photos';
 import { tiles } from './support/productLists';
 import { ACCOUNTS, expect, test } from './support/test';
 
-test('the phone frame shows the app beside the demo accounts, and can start it afresh', async ({ app, page, sandbox }) => {
+test('the phone frame shows the app beside the demo accounts, and can start it afresh', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch();
   await page.goto(`${sandbox.origin}/phone`);
 

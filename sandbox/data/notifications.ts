@@ -6,7 +6,7 @@ import { hoursAgo, inDays } from '../kit/time';
 import { bannerPicture } from '../pictures/addresses';
 import type { Account } from './accounts';
 import { wording } from './cart/carts';
-import { type MemberOrder, pointsEarnedOn } from './orders/buildOrder';
+import type { MemberOrder } from './orders/buildOrder';
 import { ordersOf } from './orders/orders';
 import { pointsOf } from './points';
 import {
@@ -31,8 +31,8 @@ const ORDER_NEWS: Partial<Record<string, Words>> = {
 
 const OTHER_ORDER_NEWS: Words = ['Status pesanan diperbarui', 'Đơn hàng đã được cập nhật'];
 
-function orderSummary(order: MemberOrder, { market }: Holder): NotificationSubject {
-  const { _id, kivo_state, order_source, can_package_received_order, products = [], total_paid = 0 } = order;
+function orderSummary(order: MemberOrder): NotificationSubject {
+  const { _id, kivo_state, order_source, can_package_received_order, products = [] } = order;
   return {
     _id,
     id: _id,
@@ -41,7 +41,7 @@ function orderSummary(order: MemberOrder, { market }: Holder): NotificationSubje
     can_package_received_order,
     can_track_order: kivo_state === 'Shipped',
     refund_request_status: order.refund_request_status,
-    points_value: pointsEarnedOn(total_paid, market),
+    points_value: order.earned_point,
     product_image: products[0]?.images?.[0]?.url,
     products: products.map(({ pack_detail, ...line }) => ({
       ...line,
@@ -65,7 +65,7 @@ const orderNotifications = (holder: Holder) =>
       title_text: wording(holder.market, ...(ORDER_NEWS[order.kivo_state ?? ''] ?? OTHER_ORDER_NEWS)),
       content: `<p>${wording(holder.market, 'Pesanan', 'Đơn hàng')} <b>${order.reference_code}</b></p>`,
       created_at: order.created_at,
-      object: orderSummary(order, holder),
+      object: orderSummary(order),
     }),
   );
 

@@ -6,7 +6,7 @@ import { newId } from '../../kit/random';
 import type { Market } from '../accounts';
 import { addressesOf } from '../addresses';
 import type { Member } from '../members';
-import { buildOrder, orderLine, sum } from '../orders/buildOrder';
+import { buildOrder, orderLine, pointsEarnedOn, sum } from '../orders/buildOrder';
 import { pickup } from '../orders/orderParts';
 import { type Bill, billOf } from './bill';
 import { freeProductsOf } from './cartAnswer';
@@ -81,6 +81,7 @@ export function orderOfCart(buyer: Member, cart: StoredCart, request: Request) {
   const leftOut = isPickup ? bill.items.filter(isPerk) : [];
   const items = bill.items.filter((item) => !leftOut.includes(item));
   const { voucher, bankOffer, extraBag } = bill;
+  const goods = bill.total - sum(leftOut, (item) => item.price_after_discount);
 
   const order = buildOrder(buyer, {
     ...route,
@@ -98,10 +99,8 @@ export function orderOfCart(buyer: Member, cart: StoredCart, request: Request) {
     total_discount: bill.voucherAmount + bill.bankAmount,
     total_redeem_point: bill.points,
     total_redeem_point_discount: bill.points * POINT_VALUE,
-    total_paid: Math.max(
-      0,
-      bill.total + (route.total_shipping ?? 0) - sum(leftOut, (item) => item.price_after_discount),
-    ),
+    total_paid: Math.max(0, goods + (route.total_shipping ?? 0)),
+    earned_point: pointsEarnedOn(Math.max(0, goods), market),
     voucher_applied: voucher && { id: voucher._id, code: voucher.code, amount: bill.voucherAmount },
     voucher_bank_promo: bankOffer && {
       id: bankOffer.id_bank_promotion,
