@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useRemoval } from '@/hooks/useRemoval';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
@@ -40,10 +41,7 @@ export function useCampaignPage(slug: string, isPromotion: boolean) {
     if (title) navigation.setParams({ title });
   }, [title, navigation]);
 
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => store.resetCampaignData()),
-    [navigation, store],
-  );
+  useRemoval(() => store.resetCampaignData());
 
   return campaign;
 }

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { branchEventViewItem } from '@/analytics/branchEvents/product';
 import { insiderVisitProductDetailPage } from '@/analytics/insiderTracking/browsing';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useProductView } from '@/hooks/useProductView';
+import { useRemoval } from '@/hooks/useRemoval';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
@@ -81,13 +82,9 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
   });
   useFocusEffect(useCallback(() => refreshAfterReview(), [refreshAfterReview]));
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        if (detail.heldSlug === slug) detail.resetProductV3Data();
-      }),
-    [navigation, detail, slug],
-  );
+  useRemoval(() => {
+    if (detail.heldSlug === slug) detail.resetProductV3Data();
+  });
 
   function retry() {
     detail.resetErrorPdp();

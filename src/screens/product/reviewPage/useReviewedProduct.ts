@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { insiderVisitProductDetailPage } from '@/analytics/insiderTracking/browsing';
 import { useProductView } from '@/hooks/useProductView';
+import { useRemoval } from '@/hooks/useRemoval';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
@@ -24,7 +25,7 @@ const SCANNED: ListQuery = {
 };
 
 /** The page's product, fetched again at each focus, and the variant that the user has chosen. For an observer. */
-export function useReviewedProduct({ route, navigation }: ScreenProps<'DetailProductReviewScreen'>) {
+export function useReviewedProduct({ route }: ScreenProps<'DetailProductReviewScreen'>) {
   const { id, isFromScan } = route.params;
   const { reviewStore, availableStoreList } = useStores();
   const { productPage } = reviewStore;
@@ -54,10 +55,7 @@ export function useReviewedProduct({ route, navigation }: ScreenProps<'DetailPro
   });
 
   useFocusEffect(useCallback(() => afterInteractions(load), [load]));
-  useEffect(
-    () => navigation.addListener('beforeRemove', productPage.resetDetailProductReview),
-    [navigation, productPage],
-  );
+  useRemoval(productPage.resetDetailProductReview);
 
   function pick(combination: ProductCombination) {
     setPickedId(combination._id);
