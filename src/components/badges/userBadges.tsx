@@ -20,9 +20,10 @@ export function UserLevelBadge({ userLevel, small }: { userLevel?: string | null
 
 /** `label` is the expert's `expert_role`. */
 export function ExpertRoleBadge({ label, style, labelStyle }: Omit<BadgeProps, 'type'>) {
+  if (!label) return null;
   return (
     <Badge
-      label={label && t(label).toUpperCase()}
+      label={t(label).toUpperCase()}
       type="buttonLabelDecorative"
       style={[styles.role, style]}
       labelStyle={[styles.roleLabel, labelStyle]}
