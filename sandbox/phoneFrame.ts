@@ -19,7 +19,7 @@ export const phoneFrame = () => `<!doctype html>
     justify-content: center; background: #fdf1f4; color: #3a2a30; font: 15px/1.6 system-ui, sans-serif }
   iframe { width: 390px; height: clamp(568px, 100vh - 52px, 844px); margin: 16px;
     border: 10px solid #2b2226; border-radius: 36px; background: #fff }
-  aside { width: 440px }
+  aside { width: 440px; max-height: 100vh; overflow-y: auto }
   h2 { margin-bottom: 0 }
   button { padding: 6px 12px; font: inherit; cursor: pointer }
   h1 { color: #d6336c }
