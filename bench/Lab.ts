@@ -6,7 +6,7 @@ import { type Build, exportBuild, folderOf } from './builds';
 import { Phone } from './Phone';
 
 const RUNS = 5;
-const LONGEST_RUN_MS = 600_000;
+const LONGEST_RUN_MS = 1_200_000;
 
 type Run<Result> = (phone: Phone) => Promise<Result>;
 
