@@ -118,7 +118,7 @@ test('a category is explored by brand, and that brand on its own page', async ()
   await categories.getCategoriesDetailData(100, 'detailCategory');
   await categories.getCategoriesDetailData(100, 'filterBrandList');
   const categoryId = categories.getCategoriesDetailResponse?.[0]?._id;
-  const brandId = categories.getFilterBrandListlResponse?.slice(0, 1) ?? [];
+  const brandId = categories.getFilterBrandListlResponse?.filter(({ name }) => name === 'Lumivra') ?? [];
   const state = { ...NOTHING_CHOSEN, brandId, is_active_in_tavrine: false };
   await categoryProducts.getSearchCategoriesData(categoryId, 'filter', state);
   await categoryProducts.getSearchCategoriesData(categoryId, 'count', state);
