@@ -155,7 +155,7 @@ test('web pages are signed in with the member, reload together, and forget her o
   await app.launch('vn');
   await app.open('HelpCenterScreen');
   await expect(webPage(page).getByRole('heading', { name: 'Chúng tôi có thể giúp gì?' })).toBeVisible();
-  await expect(webPage(page).getByText('Browsing as a guest')).toBeVisible();
+  await expect(webPage(page).getByText('Bạn chưa đăng nhập')).toBeVisible();
 });
 
 test('start-up loads the home, with the exclusive banners in Vietnam, and identifies the member', async ({

@@ -7,7 +7,7 @@ const STYLE = `
   body { margin: 0; font: 15px/1.5 system-ui, sans-serif; color: #2b2230; background: #faf7f8 }
   nav { padding: 14px 20px; background: #2b2230; color: #fff; letter-spacing: 3px }
   header { padding: 24px 20px; background: #fde8ee }
-  h1 { margin: 4px 0; font: 600 26px Georgia, serif }
+  h1 { margin: 4px 0; font: 600 22px sans-serif }
   h2 { margin: 0 0 4px; font-size: 16px }
   p { margin: 0 }
   small, a { color: #b3254f }
