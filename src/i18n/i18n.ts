@@ -2,7 +2,9 @@ import { createInstance } from 'i18next';
 import { createAtom } from 'mobx';
 import { initReactI18next } from 'react-i18next';
 import { loadSessionRecord } from '@/platform/sessionRecord';
-import { ID_LOCALIZATION, VN_LOCALIZATION } from './tables';
+import { ID_LOCALIZATION, type TranslationTable, VN_LOCALIZATION } from './tables';
+
+const TABLES: Partial<Record<string, TranslationTable>> = { id: ID_LOCALIZATION, vn: VN_LOCALIZATION };
 
 export const i18n = createInstance();
 
@@ -36,6 +38,9 @@ i18n.on('languageChanged', () => language.reportChanged());
 /** The text of `key` in the session's language; the key itself when the table lacks it. */
 export function t(key: string, params?: Record<string, string | number | undefined>): string {
   language.reportObserved();
+  // Most texts have nothing to fill in, and a screen asks for hundreds.
+  const text = TABLES[i18n.language]?.[key];
+  if (typeof text === 'string' && !text.includes('{{')) return text;
   // Without `nest: false`, a "$t(…)" inside a server message would be looked up in turn.
   return i18n.t(key, { replace: params ?? {}, nest: false });
 }

@@ -8,6 +8,7 @@ import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { GridSpinner } from '../product/grid/ProductGrid';
 import { START_AFRESH } from './startAfresh';
+import { useDrawDistance } from './useDrawDistance';
 
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'loaded' | 'error'> & { loadMore(): unknown };
 
@@ -59,6 +60,7 @@ export const PagedList = observer(function PagedList<Item>({
 }: PagedListProps<Item>) {
   const isPagingFailed = Boolean(pager.error) && items.length > 0;
   const loadMore = () => items.length > 0 && onEndReached();
+  const drawDistance = useDrawDistance(items.length > 0);
 
   return (
     <View style={[Layout.flex, { backgroundColor }]}>
@@ -66,6 +68,7 @@ export const PagedList = observer(function PagedList<Item>({
         {...list}
         testID="paged-list"
         data={items}
+        drawDistance={drawDistance}
         renderItem={({ item, index }) => renderItem(item, index)}
         ListHeaderComponent={<View>{header}</View>}
         ListEmptyComponent={<View>{pager.loaded ? empty : pager.error && failed}</View>}

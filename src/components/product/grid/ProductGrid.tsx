@@ -8,6 +8,7 @@ import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
 import { START_AFRESH } from '../../PagedList/startAfresh';
+import { useDrawDistance } from '../../PagedList/useDrawDistance';
 import { LoadFailure } from '../../placeholders/LoadFailure';
 import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
@@ -99,6 +100,7 @@ export const ProductGrid = observer(
 
     const items = products === undefined && pager && 'items' in pager ? pager.items : (products ?? NONE);
     const isPagingFailed = Boolean(pager?.error) && items.length > 0;
+    const drawDistance = useDrawDistance(!loading && items.length > 0);
 
     function placeholder() {
       if (loading) return skeleton ?? <GridSkeleton />;
@@ -113,6 +115,7 @@ export const ProductGrid = observer(
           ref={list}
           testID="product-grid"
           numColumns={2}
+          drawDistance={drawDistance}
           data={loading ? NONE : items}
           keyExtractor={({ _id, id }, index) => `${_id ?? id}-${index}`}
           renderItem={({ item, index }) => (

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Category } from '@/types/category';
 import type { ScreenProps } from '@/types/navigation';
@@ -30,6 +31,11 @@ export function useCategory(params: ShopCategoryParams) {
   const department = findFirstParent(tree, current?._id);
   const concernGroup = concernGroupOf(department?.slug);
 
+  // New parameters redraw every navigator and header, so a title that stands already is left alone.
+  const showTitle = useStableCallback((title: Category['name']) => {
+    if (title !== params.title) navigation.setParams({ title });
+  });
+
   async function loadGroups(id: string, isLatest: () => boolean) {
     const campaign = await promotions.getDetailProductCampaign(id);
     if (campaign.status !== 'fulfilled' || !isLatest()) return;
@@ -50,7 +56,7 @@ export function useCategory(params: ShopCategoryParams) {
     setDetail({ slug, record: found ?? record });
     if (!found) return;
 
-    navigation.setParams({ title: found.name });
+    showTitle(found.name);
     if (found._id !== linked?._id) void category.getListVoucherByCategory(found._id);
     if (params.isPromotion) await loadGroups(found._id, isLatest);
   }

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Divider, LoadingOverlay, Spacer, useSheet } from '@/components';
 import { START_AFRESH } from '@/components/PagedList/startAfresh';
+import { useDrawDistance } from '@/components/PagedList/useDrawDistance';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
@@ -34,6 +35,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
   const [chosenId, setChosenId] = useState<string>();
   const [isRetrying, setRetrying] = useState(false);
   const listed = orders.pager.items;
+  const drawDistance = useDrawDistance(!listing.isSwitching && listed.length > 0);
 
   const act = useStableCallback(async (command: CardCommand, order: Order) => {
     const { _id } = order;
@@ -64,6 +66,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
         {!listing.isSwitching && (
           <FlashList
             data={listed}
+            drawDistance={drawDistance}
             keyExtractor={keyOf}
             renderItem={({ item }) => <OrderCard data={item} selectedTab={listing.tab.key} act={act} />}
             ItemSeparatorComponent={Band}
