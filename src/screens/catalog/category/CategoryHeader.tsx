@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, ImageUriRealSize, ProductCardRail, RailHeading, SpecialVoucher } from '@/components';
 import { BANNER_RATIOS } from '@/components/campaign/metrics';
@@ -11,7 +12,7 @@ interface CategoryHeaderProps {
   vouchers: Voucher[];
 }
 
-export const CategoryHeader = ({ banner, groups, vouchers }: CategoryHeaderProps) => (
+export const CategoryHeader = memo(({ banner, groups, vouchers }: CategoryHeaderProps) => (
   <>
     {banner ? (
       <ImageUriRealSize useCdn expectedRatio={BANNER_RATIOS.category} source={{ uri: banner }} />
@@ -29,7 +30,7 @@ export const CategoryHeader = ({ banner, groups, vouchers }: CategoryHeaderProps
       </>
     )}
   </>
-);
+));
 
 const styles = StyleSheet.create({
   group: { gap: CustomSpacing(8), paddingTop: CustomSpacing(16) },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
 import { CustomSpacing } from '@/theme';
@@ -12,7 +13,11 @@ interface ChipCategoryProps {
 }
 
 /** The way up to the parent, then the children. */
-export function ChipCategory({ tree, current, handlePressFilter }: ChipCategoryProps) {
+export const ChipCategory = memo(function ChipCategory({
+  tree,
+  current,
+  handlePressFilter,
+}: ChipCategoryProps) {
   const parent = findParent(tree, current._id);
   return (
     <View style={styles.row}>
@@ -33,7 +38,7 @@ export function ChipCategory({ tree, current, handlePressFilter }: ChipCategoryP
       </PillRow>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingVertical: CustomSpacing(8) },

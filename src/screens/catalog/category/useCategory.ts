@@ -10,6 +10,8 @@ import { findByID, findFirstParent } from '@/utils/tree';
 import { concernGroupOf } from './categoryQuery';
 import { useConcerns } from './useConcerns';
 
+const NONE: never[] = [];
+
 /** Where the page stands in the category tree, and what the stores hold for that place. */
 export function useCategory(params: ShopCategoryParams) {
   const navigation = useNavigation<ScreenProps<'ShopCategoryScreen'>['navigation']>();
@@ -73,17 +75,17 @@ export function useCategory(params: ShopCategoryParams) {
   useFocusEffect(useCallback(() => category.setShopCategorySlug(searchedSlug), [category, searchedSlug]));
   useEffect(() => () => category.resetCategoryDetail(), [category]);
 
-  function moveTo({ _id, name }: Category) {
+  const moveTo = useStableCallback(({ _id, name }: Category) => {
     setCurrentId(_id);
     navigation.setParams({ title: name || 'All' });
-  }
+  });
 
   return {
     ...{ tree, current, department, slug, record, concerns, moveTo },
     id: record?._id ?? currentId,
     /** What to list is known: from the tree, or else once the detail has answered. */
     isKnown: isSettled || (Boolean(linked) && !params.isPromotion),
-    vouchers: (linked || held ? category.getListVoucherByCategoryResponse : null) ?? [],
-    groups: (hasGroups ? promotions.getListProductCampaignResponse : null) ?? [],
+    vouchers: (linked || held ? category.getListVoucherByCategoryResponse : null) ?? NONE,
+    groups: (hasGroups ? promotions.getListProductCampaignResponse : null) ?? NONE,
   };
 }
