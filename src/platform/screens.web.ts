@@ -7,9 +7,9 @@ const INACTIVE = '[aria-hidden="true"]';
 // The navigators remove a covered screen from the page's layout, where everything then measures zero:
 // a virtualised list loses its place, pages on and can come back blank. On a phone it keeps its size.
 const KEEP_COVERED_SCREENS_LAID_OUT = `
-  ${REMOVED}${INACTIVE}, ${REMOVED}:has(> ${INACTIVE}), ${REMOVED} > ${INACTIVE} {
+  ${INACTIVE}${REMOVED}, ${REMOVED}:has(> ${INACTIVE}) {
     display: flex !important;
-    visibility: hidden !important;
+    content-visibility: hidden;
   }
 `;
 

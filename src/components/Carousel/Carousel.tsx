@@ -22,6 +22,8 @@ export interface CarouselProps<Item> extends CarouselBehaviour, DotLook {
   initialScrollIndex?: number;
   /** How many cards the first render mounts; the others follow. */
   initialNumToRender?: number;
+  /** How many screen widths of cards stay mounted, the one on show included. */
+  windowSize?: number;
   pagingEnabled?: boolean;
   bounces?: boolean;
   carouselContentContainerStyle?: StyleProp<ViewStyle>;
@@ -51,6 +53,7 @@ export function Carousel<Item>({
   maxData,
   initialScrollIndex,
   initialNumToRender,
+  windowSize,
   pagingEnabled = true,
   bounces = true,
   carouselContentContainerStyle,
@@ -88,6 +91,7 @@ export function Carousel<Item>({
         data={items}
         initialScrollIndex={initialScrollIndex}
         initialNumToRender={initialNumToRender}
+        windowSize={windowSize}
         renderItem={renderItem}
         keyExtractor={(_, index) => String(index)}
         pagingEnabled={pagingEnabled}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
@@ -9,8 +10,12 @@ import { ThreeDotsHeaderIcon, type ThreeDotsProps } from '../ThreeDotsMenu/Three
 import { BagHeaderIcon } from './icons/BagHeaderIcon';
 import { HeaderIcon } from './icons/HeaderIcon';
 
+interface PDPHeaderProps extends ThreeDotsProps {
+  route: { params?: { title?: string } };
+}
+
 /** The whole header of a product page. */
-export function PDPHeader({ route, ...menu }: ThreeDotsProps & { route: { params?: { title?: string } } }) {
+export const PDPHeader = memo(function PDPHeader({ route, ...menu }: PDPHeaderProps) {
   const navigation = useNavigation();
   return (
     <HStack alignItems="center" padding={CustomSpacing(16)}>
@@ -32,7 +37,7 @@ export function PDPHeader({ route, ...menu }: ThreeDotsProps & { route: { params
       </HStack>
     </HStack>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: {

@@ -1,3 +1,4 @@
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { Colors } from '@/theme';
 import type { Product, ProductCombination } from '@/types/product';
 import { shareStorySticker } from '../capture/capture';
@@ -8,11 +9,11 @@ import { ProductShare } from './ProductShare';
 export function useProductStory(product?: Product | null, combination?: ProductCombination | null) {
   const { capture, stage } = useOffscreenCapture();
 
-  async function handleIgShare() {
+  const handleIgShare = useStableCallback(async () => {
     const picture =
       product && (await capture(<ProductShare data={product} selectedCombination={combination} />));
     if (picture) await shareStorySticker(picture, Colors.PINK_LAVENDER_BLUSH);
-  }
+  });
 
   return { handleIgShare, stage };
 }

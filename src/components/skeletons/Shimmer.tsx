@@ -1,21 +1,37 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createContext, use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { gradientStyle } from '@/platform/gradientStyle';
 import { Colors } from '@/theme';
 
 const HIGHLIGHT = `linear-gradient(90deg, ${Colors.WHITE}00, ${Colors.WHITE}99, ${Colors.WHITE}00)`;
 
+const IsInGroup = createContext(false);
+
+const Highlight = () => <Animated.View style={[StyleSheet.absoluteFill, styles.highlight, motion.sweep]} />;
+
 /** A grey shape with a highlight sweeping across it. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View aria-hidden testID="skeleton" style={[styles.shape, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.highlight, motion.sweep]} />
+      {!use(IsInGroup) && <Highlight />}
+    </View>
+  );
+}
+
+/** A skeleton on a white page. One highlight sweeps across all its shapes, in place of an animation for each. */
+export function ShimmerGroup({ style, children, ...props }: ViewProps) {
+  return (
+    <View {...props} style={[styles.group, style]}>
+      <IsInGroup value>{children}</IsInGroup>
+      <Highlight />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   shape: { overflow: 'hidden', pointerEvents: 'none', backgroundColor: Colors.BRIGHT_GRAY },
+  group: { overflow: 'hidden' },
   highlight: gradientStyle(HIGHLIGHT),
 });
 

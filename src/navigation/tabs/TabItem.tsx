@@ -8,6 +8,8 @@ import { Spacer } from '@/components/Spacer/Spacer';
 import { Text } from '@/components/Text/Text';
 import { TouchDownButton } from '@/components/TouchDownButton/TouchDownButton';
 import { t } from '@/i18n';
+import type { RootStore } from '@/stores/RootStore';
+import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { containsImageExtension } from '@/utils/textTests';
 
@@ -23,15 +25,20 @@ const LOOKS: Partial<Record<string, { label: string; icon: IconName; activeIcon:
 };
 
 interface TabItemProps {
+  routeKey: string;
   name: string;
   focused: boolean;
-  /** Shown in place of the icon. */
-  picture?: string | null;
-  onPress: () => void;
-  onLongPress: () => void;
+  onPress: (routeKey: string, name: string) => void;
+  onLongPress: (routeKey: string) => void;
 }
 
-export const TabItem = observer(({ name, focused, picture, onPress, onLongPress }: TabItemProps) => {
+function memberPicture({ authStore, profileStore }: RootStore) {
+  if (!authStore.authenticated || authStore.signOut.logoutInProgress) return null;
+  return profileStore.own.getProfileResponse?.image || authStore.user?.image;
+}
+
+export const TabItem = observer(({ routeKey, name, focused, onPress, onLongPress }: TabItemProps) => {
+  const stores = useStores();
   const { bottom } = useSafeAreaInsets();
   const look = LOOKS[name];
   if (!look) return null;
@@ -39,7 +46,14 @@ export const TabItem = observer(({ name, focused, picture, onPress, onLongPress 
   const isIos = Platform.OS === 'ios';
   const label = t(look.label);
   const icon = svgIcons[focused ? look.activeIcon : look.icon];
-  const button = { role: 'button', 'aria-label': label, 'aria-selected': focused, onLongPress } as const;
+  const picture = name === 'Profile' ? memberPicture(stores) : null;
+  const press = () => onPress(routeKey, name);
+  const button = {
+    role: 'button',
+    'aria-label': label,
+    'aria-selected': focused,
+    onLongPress: () => onLongPress(routeKey),
+  } as const;
   // Android draws the app behind its own navigation bar.
   const area = [styles.area, !isIos && { marginBottom: bottom }];
   const caption = (
@@ -54,7 +68,7 @@ export const TabItem = observer(({ name, focused, picture, onPress, onLongPress 
   if (name === 'ScanProduct') {
     return (
       <View style={area}>
-        <Pressable {...button} onPress={onPress}>
+        <Pressable {...button} onPress={press}>
           <Icon xml={icon} width={50} height={50} />
         </Pressable>
         {caption}
@@ -63,7 +77,7 @@ export const TabItem = observer(({ name, focused, picture, onPress, onLongPress 
   }
 
   return (
-    <TouchDownButton {...button} style={area} onTouchDown={onPress}>
+    <TouchDownButton {...button} style={area} onTouchDown={press}>
       {picture ? (
         <Image
           source={{ uri: picture }}

@@ -10,6 +10,7 @@ import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
 import { START_AFRESH } from '../../PagedList/startAfresh';
 import { useDrawDistance } from '../../PagedList/useDrawDistance';
 import { LoadFailure } from '../../placeholders/LoadFailure';
+import { ShimmerGroup } from '../../skeletons/Shimmer';
 import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
 import type { ProductCardProps } from '../card/types';
@@ -169,9 +170,9 @@ export const ProductGrid = observer(
 );
 
 const GridSkeleton = memo(() => (
-  <View style={styles.skeleton}>
+  <ShimmerGroup style={styles.skeleton}>
     <SkeletonTiles count={6} />
-  </View>
+  </ShimmerGroup>
 ));
 
 export const GridSpinner = () => (

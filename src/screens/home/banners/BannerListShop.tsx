@@ -18,7 +18,14 @@ function BannerContent({ item, ...place }: { item: Banner; index: number; active
         <VideoUrl {...place} useCache url={url} expiredAt={item.end_date} style={styles.media} />
       ) : (
         <BannerTap banner={item} rule="slide">
-          <Image useCDN source={{ uri: url }} resizeMode="cover" style={styles.media} />
+          <Image
+            useCDN
+            loading="eager"
+            priority="high"
+            source={{ uri: url }}
+            resizeMode="cover"
+            style={styles.media}
+          />
         </BannerTap>
       )}
     </View>
@@ -35,6 +42,7 @@ export const BannerListShop = memo(function BannerListShop({ data }: { data: Ban
       data={data}
       maxData={10}
       initialNumToRender={1}
+      windowSize={3}
       autoScrollDelay={5000}
       paused={!isFocused}
       checkActiveIndex={setActiveIndex}

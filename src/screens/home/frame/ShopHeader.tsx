@@ -33,12 +33,12 @@ export const ShopHeader = memo(function ShopHeader() {
 });
 
 /** The header with the explore bar, which stays put and casts a shadow once the page has scrolled under it. */
-export const ShopHeaderV1 = ({ isScrolled }: { isScrolled: boolean }) => (
+export const ShopHeaderV1 = memo(({ isScrolled }: { isScrolled: boolean }) => (
   <View style={[styles.header, isScrolled && styles.raised]}>
     <ShopHeader />
     <FilterBar type={isScrolled ? 'sticky-shop' : 'shop'} source="ShopScreen" style={styles.explore} />
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   row: {

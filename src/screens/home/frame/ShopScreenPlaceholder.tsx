@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { HStack, VStack } from '@/components';
+import { HStack } from '@/components';
 import { PAGE_MARGIN } from '@/components/campaign/metrics';
-import { Shimmer } from '@/components/skeletons/Shimmer';
+import { Shimmer, ShimmerGroup } from '@/components/skeletons/Shimmer';
 import { CustomSpacing } from '@/theme';
 
 /** A grey shape, in design units. Without a width it takes its share of the row. */
@@ -23,7 +23,7 @@ const Row = ({ height, widths = [0] }: { height: number; widths?: number[] }) =>
 );
 
 export const ShopScreenPlaceholder = memo(() => (
-  <VStack gap={CustomSpacing(12)} padding={PAGE_MARGIN}>
+  <ShimmerGroup style={{ gap: CustomSpacing(12), padding: PAGE_MARGIN }}>
     <Row height={24} widths={[0, 24, 24, 24]} />
     <Row height={35} widths={[35, 0, 35, 0]} />
     <Row height={30} />
@@ -33,5 +33,5 @@ export const ShopScreenPlaceholder = memo(() => (
     <Row height={70} widths={[0, 0, 0]} />
     <Row height={70} />
     <Row height={70} />
-  </VStack>
+  </ShimmerGroup>
 ));

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ShimmerGroup } from '@/components/skeletons/Shimmer';
 import { Bar, Block, repeat } from '@/components/skeletons/shapes';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
@@ -7,15 +8,15 @@ import { CustomSpacing } from '@/theme';
 const LINE_WIDTHS = ['30%', '85%', '45%', '55%', '70%', '40%'] as const;
 
 export const ProductDetailPlaceholder = memo(() => (
-  <View role="progressbar" aria-label={t('Loading')} style={styles.column}>
+  <ShimmerGroup role="progressbar" aria-label={t('Loading')} style={styles.column}>
     <Block height={CustomSpacing(245)} />
     {LINE_WIDTHS.map((width) => (
       <Bar key={width} width={width} />
     ))}
     {repeat(4, <Block />)}
-  </View>
+  </ShimmerGroup>
 ));
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: CustomSpacing(12), padding: CustomSpacing(16), overflow: 'hidden' },
+  column: { flex: 1, gap: CustomSpacing(12), padding: CustomSpacing(16) },
 });
