@@ -8,6 +8,10 @@ import { Phone } from './Phone';
 const RUNS = 5;
 const LONGEST_RUN_MS = 1_200_000;
 
+// With an inspector attached, as Playwright's is, the first exception that a library catches at start-up makes V8
+// parse the whole bundle again for its line numbers. Kept from the start, they cost what they do without one.
+const KEEP_LINE_NUMBERS = '--js-flags=--no-enable-lazy-source-positions';
+
 type Run<Result> = (phone: Phone) => Promise<Result>;
 
 /** The browser and the sandboxes that the measures share. Every run gets a new phone and a reset sandbox. */
@@ -46,7 +50,8 @@ export class Lab {
     await sandbox.serveOverlayBanners(false);
 
     const { launchOptions, viewport, timezoneId } = config.use ?? {};
-    this.browser ??= chromium.launch({ ...launchOptions, handleSIGTERM: false });
+    const args = [...(launchOptions?.args ?? []), KEEP_LINE_NUMBERS];
+    this.browser ??= chromium.launch({ ...launchOptions, args, handleSIGTERM: false });
     const context = await (await this.browser).newContext({ viewport, timezoneId });
     // Closing the page fails whatever a stuck run is waiting for.
     const watchdog = setTimeout(() => context.close(), LONGEST_RUN_MS);

@@ -8,17 +8,15 @@ declare global {
   var benchContent: { touchedAt: number; shown(content: Content): Promise<number> };
 }
 
-/** Runs in the page. It looks only when the page changes, so it leaves the app its idle time. */
+/** Runs in the page. Until the content is mounted it looks only when the page changes, so the app keeps its idle time. */
 export function watchContent(patienceMs: number) {
   const candidates = ({ selector, text = '' }: Content) =>
     [...document.querySelectorAll(selector)].filter(
-      (element) =>
-        element.textContent.includes(text) &&
-        !element.closest('[aria-hidden="true"]') &&
-        (!(element instanceof HTMLImageElement) || element.naturalWidth > 0),
+      (element) => element.textContent.includes(text) && !element.closest('[aria-hidden="true"]'),
     );
 
   function isInView(element: Element) {
+    if (element instanceof HTMLImageElement && element.naturalWidth === 0) return false;
     const { top, left, height } = element.getBoundingClientRect();
     const isDrawn = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
     return isDrawn && height > 0 && top >= 0 && top < innerHeight && left >= 0 && left < innerWidth;
@@ -26,14 +24,11 @@ export function watchContent(patienceMs: number) {
 
   const change = () =>
     new Promise<void>((resume) => {
-      const observer = new MutationObserver(end);
-      function end() {
+      const observer = new MutationObserver(() => {
         observer.disconnect();
-        document.removeEventListener('load', end, true);
         resume();
-      }
+      });
       observer.observe(document, { subtree: true, childList: true, characterData: true, attributes: true });
-      document.addEventListener('load', end, true);
     });
 
   // A task of the highest priority that is posted within a frame runs right after that frame is painted.

@@ -39,6 +39,10 @@ export function Image({
 
   return (
     <View style={[styles.box, box]}>
+      {/* Behind the picture, which then shows as soon as it is drawn, however busy the script thread is. */}
+      {useLoader && !loaded && (
+        <Shimmer style={[StyleSheet.absoluteFill, { borderRadius: box.borderRadius ?? 8 }]} />
+      )}
       <CachedImage
         accessibilityLabel=""
         cachePolicy="memory-disk"
@@ -58,9 +62,6 @@ export function Image({
           onError?.(event);
         }}
       />
-      {useLoader && !loaded && (
-        <Shimmer style={[StyleSheet.absoluteFill, { borderRadius: box.borderRadius ?? 8 }]} />
-      )}
     </View>
   );
 }
