@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
+import { RailList } from '@/platform/RailList';
 import { CustomSpacing } from '@/theme';
 import { Spacer } from '../Spacer/Spacer';
 import { CarouselDots, type DotLook } from './CarouselDots';
@@ -84,7 +84,7 @@ export function Carousel<Item>({
   return (
     <View>
       {children}
-      <FlatList
+      <RailList
         {...listProps}
         horizontal
         testID="carousel"

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { FlatList } from 'react-native-gesture-handler';
 import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import type { RailList } from '@/platform/RailList';
 import { dimensions } from '@/theme';
 
 export interface CarouselBehaviour {
@@ -38,7 +38,7 @@ export function useCarousel<Item>(
     onIndexChange,
   }: CarouselBehaviour,
 ) {
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<RailList<Item>>(null);
   const [activeIndex, setActiveIndex] = useState(onIndexActive);
   const [footerIndex, setFooterIndex] = useState(onIndexActive);
   const [isHeld, setIsHeld] = useState(false);

@@ -17,6 +17,12 @@ export interface ImageProps
   useLoader?: boolean;
 }
 
+const CACHE_POLICY = 'memory-disk';
+
+/** Loads the copy that an `Image` of this width will ask for with `useCDN`. */
+export const prefetchPicture = (address: string, width: number) =>
+  void CachedImage.prefetch(resizedAddress(address, width), CACHE_POLICY);
+
 export function Image({
   source,
   defaultSource = images.DEFAULT_PRODUCT,
@@ -45,7 +51,7 @@ export function Image({
       )}
       <CachedImage
         accessibilityLabel=""
-        cachePolicy="memory-disk"
+        cachePolicy={CACHE_POLICY}
         recyclingKey={String(shown)}
         tintColor={typeof tintColor === 'string' ? tintColor : undefined}
         contentFit={CONTENT_FIT[resizeMode]}

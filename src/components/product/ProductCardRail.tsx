@@ -1,5 +1,5 @@
 import { type FlatListProps, StyleSheet } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
+import { RailList } from '@/platform/RailList';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { ProductCard } from './card/ProductCard';
@@ -24,7 +24,7 @@ export function ProductCardRail({
   ...tile
 }: ProductCardRailProps) {
   return (
-    <FlatList
+    <RailList
       {...{ onEndReached, onEndReachedThreshold, ListHeaderComponent, ListFooterComponent }}
       horizontal
       bounces={false}

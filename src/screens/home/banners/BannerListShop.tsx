@@ -3,12 +3,19 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, Image, VideoUrl } from '@/components';
 import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { prefetchPicture } from '@/components/Image/Image';
 import { CustomSpacing } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { BannerTap } from './BannerTap';
 import { isVideo, slideMedia } from './bannerRules';
 
 export const SLIDE_HEIGHT = 250;
+
+/** Fetches the first slide's picture while the page that will show it is still being built. */
+export function prefetchFirstSlide(slides: Banner[] | null) {
+  const url = slides?.[0] && slideMedia(slides[0]);
+  if (url && !isVideo(url)) prefetchPicture(url, CONTENT_WIDTH);
+}
 
 function BannerContent({ item, ...place }: { item: Banner; index: number; activeIndex: number }) {
   const url = slideMedia(item);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { reaction } from 'mobx';
+import { autorun, reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
 import { useTour } from '@/components';
@@ -10,6 +10,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import { processDeleteQueue } from '@/utils/deleteQueue';
+import { prefetchFirstSlide } from '../banners/BannerListShop';
 import type { HomeLoads } from './homeLoads';
 import { useHomeLocation } from './useHomeLocation';
 import { useHomeScroll } from './useHomeScroll';
@@ -27,6 +28,11 @@ export function useHome(loads: HomeLoads) {
     void processDeleteQueue();
     loads.onMount?.(root);
   }, [loads, root]);
+
+  const { banners } = root.shopStore;
+  useEffect(() => {
+    if (!isReady) return autorun(() => prefetchFirstSlide(banners.homeBannerCarouselData));
+  }, [isReady, banners]);
 
   useEffect(() => {
     if (!isFocused) return;
