@@ -1,4 +1,4 @@
-/** What a screen is waited for. A picture counts once it has loaded. */
+/** What a screen is waited for. A picture counts once it has loaded and its skeleton has gone. */
 export interface Content {
   selector: string;
   text?: string;
@@ -15,8 +15,14 @@ export function watchContent(patienceMs: number) {
       (element) => element.textContent.includes(text) && !element.closest('[aria-hidden="true"]'),
     );
 
+  function isUncovered(picture: HTMLImageElement) {
+    const skeletons = [...document.querySelectorAll('[data-testid="skeleton"]')];
+    const isLoaded = picture.complete && picture.naturalWidth > 0;
+    return isLoaded && !skeletons.some((skeleton) => skeleton.parentElement?.contains(picture));
+  }
+
   function isInView(element: Element) {
-    if (element instanceof HTMLImageElement && element.naturalWidth === 0) return false;
+    if (element instanceof HTMLImageElement && !isUncovered(element)) return false;
     const { top, left, height } = element.getBoundingClientRect();
     const isDrawn = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
     return isDrawn && height > 0 && top >= 0 && top < innerHeight && left >= 0 && left < innerWidth;

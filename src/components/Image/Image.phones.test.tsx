@@ -23,3 +23,15 @@ test('falls back when a picture is broken, and tries the next one', () => {
     uri: `${envConfig.IMAGE_RESIZE_URL}/w=54,format=auto,dpr=1.99,quality=90/https://example.com/b.png`,
   });
 });
+
+test('the skeleton covers the picture until it has loaded', () => {
+  render(<Image testID="picture" source={{ uri: 'https://example.com/a.png' }} />);
+  const layers = () =>
+    screen
+      .getAllByTestId(/picture|skeleton/, { includeHiddenElements: true })
+      .map(({ props }) => props.testID);
+  expect(layers()).toEqual(['picture', 'skeleton']);
+
+  act(() => drawn().onLoadEnd());
+  expect(layers()).toEqual(['picture']);
+});

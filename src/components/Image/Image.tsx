@@ -45,10 +45,6 @@ export function Image({
 
   return (
     <View style={[styles.box, box]}>
-      {/* Behind the picture, which then shows as soon as it is drawn, however busy the script thread is. */}
-      {useLoader && !loaded && (
-        <Shimmer style={[StyleSheet.absoluteFill, { borderRadius: box.borderRadius ?? 8 }]} />
-      )}
       <CachedImage
         accessibilityLabel=""
         cachePolicy={CACHE_POLICY}
@@ -68,6 +64,9 @@ export function Image({
           onError?.(event);
         }}
       />
+      {useLoader && !loaded && (
+        <Shimmer style={[StyleSheet.absoluteFill, { borderRadius: box.borderRadius ?? 8 }]} />
+      )}
     </View>
   );
 }

@@ -31,7 +31,7 @@ export function ShimmerGroup({ style, children, ...props }: ViewProps) {
 
 const styles = StyleSheet.create({
   shape: { overflow: 'hidden', pointerEvents: 'none', backgroundColor: Colors.BRIGHT_GRAY },
-  group: { overflow: 'hidden' },
+  group: { overflow: 'hidden', pointerEvents: 'none' },
   highlight: gradientStyle(HIGHLIGHT),
 });
 
