@@ -10,7 +10,7 @@ import { withoutExpoModules } from './withoutExpoModules';
 
 type Settings = SettingValues<typeof SETTINGS>;
 
-const INSIDER_MAVEN = 'https://mobile.useinsider.com/android';
+const INSIDER_MAVEN = 'https://mobilesdk.useinsider.com/android';
 
 const BRANCH_PLUGIN = '@config-plugins/react-native-branch';
 const FACEBOOK_PLUGIN = 'react-native-fbsdk-next';
