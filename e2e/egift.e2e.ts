@@ -228,7 +228,7 @@ test('Vietnam has no phone field, prices in dong and its own calendar', async ({
   await app.launch(ACCOUNTS.mai);
   await app.open('EGiftListScreen');
   await shown(page, 'link', /₫/).first().waitFor();
-  await app.text('Đánh giá cao').click();
+  await app.button('Đánh giá cao').click();
   await sandbox.received('sort=-review_stats.average_rating');
   await openCard(app, knownProduct('egift', 'vn'));
   await shown(page, 'radio', 'Mẫu thiệp 1').click();

@@ -6,12 +6,10 @@ const INACTIVE = '[aria-hidden="true"]';
 
 // The navigators remove a covered screen from the page's layout, where everything then measures zero:
 // a virtualised list loses its place, pages on and can come back blank. On a phone it keeps its size.
-// So the screen's box stays, under the screen in front, and `content-visibility` hides what is in it: that keeps
-// its sizes and scroll offsets, is not drawn, pressed or focused, and needs no restyling as `visibility` would.
 const KEEP_COVERED_SCREENS_LAID_OUT = `
-  ${INACTIVE}${REMOVED}, ${REMOVED}:has(> ${INACTIVE}) {
+  ${REMOVED}${INACTIVE}, ${REMOVED}:has(> ${INACTIVE}), ${REMOVED} > ${INACTIVE} {
     display: flex !important;
-    content-visibility: hidden;
+    visibility: hidden !important;
   }
 `;
 

@@ -22,8 +22,6 @@ export interface CarouselProps<Item> extends CarouselBehaviour, DotLook {
   initialScrollIndex?: number;
   /** How many cards the first render mounts; the others follow. */
   initialNumToRender?: number;
-  /** How many screen widths of cards stay mounted, the one on show included. */
-  windowSize?: number;
   pagingEnabled?: boolean;
   bounces?: boolean;
   carouselContentContainerStyle?: StyleProp<ViewStyle>;
@@ -53,7 +51,6 @@ export function Carousel<Item>({
   maxData,
   initialScrollIndex,
   initialNumToRender,
-  windowSize,
   pagingEnabled = true,
   bounces = true,
   carouselContentContainerStyle,
@@ -91,7 +88,6 @@ export function Carousel<Item>({
         data={items}
         initialScrollIndex={initialScrollIndex}
         initialNumToRender={initialNumToRender}
-        windowSize={windowSize}
         renderItem={renderItem}
         keyExtractor={(_, index) => String(index)}
         pagingEnabled={pagingEnabled}

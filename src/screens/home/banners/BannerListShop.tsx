@@ -49,7 +49,6 @@ export const BannerListShop = memo(function BannerListShop({ data }: { data: Ban
       data={data}
       maxData={10}
       initialNumToRender={1}
-      windowSize={3}
       autoScrollDelay={5000}
       paused={!isFocused}
       checkActiveIndex={setActiveIndex}
