@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Image as CachedImage } from 'expo-image';
 import { images } from '@/assets';
 import { envConfig } from '@/config/envConfig';
-import { Image } from './Image';
+import { Image, prefetchPicture } from './Image';
 
 const drawn = () => screen.UNSAFE_getByType(CachedImage).props;
 const skeleton = () => screen.queryByTestId('skeleton', { includeHiddenElements: true });
@@ -34,4 +34,17 @@ test('the skeleton covers the picture until it has loaded', () => {
 
   act(() => drawn().onLoadEnd());
   expect(layers()).toEqual(['picture']);
+});
+
+test.each([
+  ['arrived', true, false],
+  ['failed', false, true],
+])('a picture whose prefetch has %s', async (name, arrives, hasSkeleton) => {
+  const prefetch = jest.spyOn(CachedImage, 'prefetch').mockResolvedValue(arrives);
+  const uri = `https://example.com/${name}.png`;
+  await prefetchPicture(uri, 358);
+
+  render(<Image useCDN source={{ uri }} style={{ width: 358 }} />);
+  expect(prefetch).toHaveBeenLastCalledWith(drawn().source.uri, drawn().cachePolicy);
+  expect(skeleton() !== null).toBe(hasSkeleton);
 });

@@ -19,9 +19,13 @@ export interface ImageProps
 
 const CACHE_POLICY = 'memory-disk';
 
-/** Loads the copy that an `Image` of this width will ask for with `useCDN`. */
-export const prefetchPicture = (address: string, width: number) =>
-  void CachedImage.prefetch(resizedAddress(address, width), CACHE_POLICY);
+const prefetched = new Set<string>();
+
+/** Loads the copy that an `Image` of this width will ask for with `useCDN`, which then needs no skeleton. */
+export async function prefetchPicture(address: string, width: number) {
+  const copy = resizedAddress(address, width);
+  if (await CachedImage.prefetch(copy, CACHE_POLICY).catch(() => false)) prefetched.add(copy);
+}
 
 export function Image({
   source,
@@ -41,7 +45,8 @@ export function Image({
   const [failed, setFailed] = useState<typeof picture>();
 
   const shown = picture === undefined || picture === failed ? defaultSource : picture;
-  const isAddress = typeof shown === 'string';
+  const uri = typeof shown === 'string' && useCDN ? resizedAddress(shown, box.width) : shown;
+  const isLoading = !loaded && !(typeof uri === 'string' && prefetched.has(uri));
 
   return (
     <View style={[styles.box, box]}>
@@ -52,7 +57,7 @@ export function Image({
         tintColor={typeof tintColor === 'string' ? tintColor : undefined}
         contentFit={CONTENT_FIT[resizeMode]}
         {...props}
-        source={isAddress ? { uri: useCDN ? resizedAddress(shown, box.width) : shown } : shown}
+        source={typeof uri === 'string' ? { uri } : uri}
         style={StyleSheet.absoluteFill}
         onLoadEnd={() => {
           setLoaded(true);
@@ -64,7 +69,7 @@ export function Image({
           onError?.(event);
         }}
       />
-      {useLoader && !loaded && (
+      {useLoader && isLoading && (
         <Shimmer style={[StyleSheet.absoluteFill, { borderRadius: box.borderRadius ?? 8 }]} />
       )}
     </View>

@@ -61,7 +61,7 @@ export class Points {
     );
   }
 
-  /** Takes the redeemed points off the cart, if it has any. */
+  /** Takes the redeemed points off the cart. Without points it sends nothing. */
   async cancelRedemption() {
     const { _id: cartId, point_applied: points } = this.root.shopStore.bag.getCartResponse ?? {};
     if (points) await this.editPointsUsageData({ points, type: 'DELETE', cartId });

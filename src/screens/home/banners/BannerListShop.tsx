@@ -14,7 +14,7 @@ export const SLIDE_HEIGHT = 250;
 /** Fetches the first slide's picture while the page that will show it is still being built. */
 export function prefetchFirstSlide(slides: Banner[] | null) {
   const url = slides?.[0] && slideMedia(slides[0]);
-  if (url && !isVideo(url)) prefetchPicture(url, CONTENT_WIDTH);
+  if (url && !isVideo(url)) void prefetchPicture(url, CONTENT_WIDTH);
 }
 
 function BannerContent({ item, ...place }: { item: Banner; index: number; activeIndex: number }) {
