@@ -6,6 +6,8 @@ import { type Build, exportBuild, folderOf } from './builds';
 import { Phone } from './Phone';
 
 const RUNS = 5;
+// A slow spell of the machine can double one run's time, and three such runs would carry a median of five.
+const RUNS_AGAINST_SHELL = 11;
 const LONGEST_RUN_MS = 1_200_000;
 
 // With an inspector attached, as Playwright's is, the first exception that a library catches at start-up makes V8
@@ -26,9 +28,9 @@ export class Lab {
   }
 
   /** For times: one run after the other. */
-  async inTurn<Result>(run: () => Promise<Result>) {
+  async inTurn<Result>(run: () => Promise<Result>, runs = RUNS) {
     const results: Result[] = [];
-    while (results.length < RUNS) results.push(await run());
+    while (results.length < runs) results.push(await run());
     return results;
   }
 
@@ -37,10 +39,8 @@ export class Lab {
     // Not counted: a sandbox makes its records and pictures when they are first asked for.
     await this.run('app', (phone) => phone.atFullSpeed(() => app(phone)));
     await this.run('shell', (phone) => phone.atFullSpeed(() => shell(phone)));
-    return this.inTurn(async () => ({
-      app: await this.run('app', app),
-      shell: await this.run('shell', shell),
-    }));
+    const pair = async () => ({ app: await this.run('app', app), shell: await this.run('shell', shell) });
+    return this.inTurn(pair, RUNS_AGAINST_SHELL);
   }
 
   async run<Result>(build: Build, run: Run<Result>, lane = 0) {
