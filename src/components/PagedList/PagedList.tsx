@@ -6,7 +6,7 @@ import type { Scroller } from '@/hooks/useScrollHandle';
 import { RefreshControl } from '@/platform/RefreshControl';
 import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import { GridSpinner } from '../product/grid/ProductGrid';
+import { GridSpinner } from '../ListSpinner/GridSpinner';
 import { START_AFRESH } from './startAfresh';
 import { useDrawDistance } from './useDrawDistance';
 

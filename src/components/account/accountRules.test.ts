@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import { ageGroupOf, mayRegister } from './age/ageRules';
 import { searchCountries } from './callingCode/searchCountries';
 import { domainsFor } from './fields/fieldRules';
 import {
@@ -10,22 +8,6 @@ import {
   registrationNumber,
   strictNumber,
 } from './phone/phoneRules';
-
-const bornAgo = (years: number, days = 0) => dayjs().subtract(years, 'year').subtract(days, 'day').toDate();
-
-test.each([
-  [13, -1, 'child', false, false],
-  [13, 0, 'minor', false, true],
-  [19, -1, 'minor', false, true],
-  [19, 0, 'adult', true, true],
-])('%i years and %i days old is a %s', (years, days, group, alone, withGuardian) => {
-  const birthday = bornAgo(years, days);
-  expect([
-    ageGroupOf(birthday),
-    mayRegister(birthday, ''),
-    mayRegister(birthday, 'ibu@kivo.example'),
-  ]).toEqual([group, alone, withGuardian]);
-});
 
 test('each phone field treats a leading zero in its own way', () => {
   expect(['', '812', '0812', '+62812'].map(strictNumber)).toEqual(['', '812', undefined, undefined]);

@@ -8,7 +8,7 @@ import { isVietnam } from '@/utils/session';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
 import { Image } from '../Image/Image';
 import { Icon } from '../icons/Icon';
-import { Swatch } from '../product/variants/Swatch';
+import { Swatch } from '../Swatch/Swatch';
 import { Text } from '../Text/Text';
 import { combinationPrice, rangePrice, type VariantPrice } from './variantPrice';
 

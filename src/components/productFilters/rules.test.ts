@@ -1,6 +1,6 @@
+import { PARSE_FILTER_TAB_LIST, pressChip } from '@/screens/discovery/globalFilter/chips';
 import { pressSort, type Selection, type SortSettings, sortOptions } from './bar/sortOptions';
 import { NO_BRANDS } from './filterState';
-import { PARSE_FILTER_TAB_LIST, pressChip } from './global/chips';
 import { matches } from './picker/choice';
 import { moveThumb, nearerThumb } from './sections/priceRange';
 import { INITIAL_FILTER_DATA, ownChoicesOf, sheetFilter } from './shopSheet/sheetFilter';

@@ -1,8 +1,8 @@
 import { renderUi } from '@test/renderUi';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ToolTipTour } from '@/screens/home/overlays/ToolTipTour';
 import { getAsyncStorageData } from '@/utils/storageHelpers';
 import { GuidedTour } from './GuidedTour';
-import { ToolTipTour } from './ToolTipTour';
 import { useTour } from './useTour';
 
 const place = { x: 0, y: 700, width: 90, height: 90 };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Spacer, Text } from '@/components';
-import { BagVoucher } from '@/components/bag/BagVoucher';
 import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
@@ -9,6 +8,7 @@ import type { Cart } from '@/types/cart';
 import type { ShippingOptions } from '@/types/shipping';
 import { formatPriceCurrency } from '@/utils/price';
 import { isVietnam } from '@/utils/session';
+import { BagVoucher } from './BagVoucher';
 
 interface BagFooterProps {
   data: Cart;

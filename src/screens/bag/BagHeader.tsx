@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Spacer } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { Spacer, TextLink } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

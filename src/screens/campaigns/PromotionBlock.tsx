@@ -1,20 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  CampaignCounDownBanner,
-  CampaignDynamicBanneer,
-  CampaignHeroBanner,
-  CampaignProductClassBanner,
-  CampaignProductList,
-  CampaignTab,
-  CampaignVideo,
-  CampaignVoucherBanner,
-} from '@/components';
+import { CampaignDynamicBanneer, CampaignHeroBanner, CampaignProductList, CampaignVideo } from '@/components';
 import { BannerPicture } from '@/components/campaign/BannerPicture';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
+import { CampaignCounDownBanner } from './CampaignCounDownBanner';
+import { CampaignTab } from './CampaignTab';
+import { CampaignProductClassBanner, CampaignVoucherBanner } from './cardBanners';
 
 interface PromotionBlockProps {
   data: CampaignSection;

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
-import { Divider, RatingTab, ReviewListFilter } from '@/components';
+import { Divider, RatingTab } from '@/components';
 import { Colors } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { ProductReview } from '@/types/review';
+import { ReviewListFilter } from './filters/ReviewListFilter';
 import { ListEnd } from './ListEnd';
 import { ListedReview, reviewKey } from './ListedReview';
 import { useAddReview } from './useAddReview';

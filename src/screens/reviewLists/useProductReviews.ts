@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import type { ReviewTab } from '@/components/reviewFilters/list/reviewChoices';
 import type { ReviewFilterParams } from '@/stores/review/lists/ProductReviews';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
 import { concernGroupsOf } from '@/utils/reviewFilters';
+import type { ReviewTab } from './filters/reviewChoices';
 
 /**
  * The store holds one list, one set of counts and one set of tags for every page,

@@ -4,10 +4,10 @@ import { FlashSaleSchedulle, ProductGrid, type ProductGridHandle } from '@/compo
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
-import { NoResultFound } from '@/components/search/listSearch/NoResultFound';
 import { FoundCount } from '@/components/search/parts';
 import { useStores } from '@/stores/useStores';
 import { chosenSlot, flashSaleStatus } from '@/utils/flashSaleStatus';
+import { NoResultFound } from './NoResultFound';
 
 export function FlashSaleSearchResult() {
   const { localSearch, flashSalePage } = useStores().shopStore;

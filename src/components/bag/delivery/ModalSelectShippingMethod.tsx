@@ -6,8 +6,8 @@ import { BaseModal } from '../../BaseModal/BaseModal';
 import type { Sheet } from '../../BaseModal/useSheet';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../../icons/IconButton';
+import { RadioPin } from '../../RadioPin/RadioPin';
 import { Text } from '../../Text/Text';
-import { RadioPin } from '../RadioPin';
 import { SheetFooterButton } from '../SheetFooterButton';
 
 export type DeliveryMethod = 'regular' | 'pickup';

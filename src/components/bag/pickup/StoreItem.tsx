@@ -4,8 +4,8 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { PickupStore } from '@/types/offlineStore';
 import { Icon } from '../../icons/Icon';
+import { RadioPin } from '../../RadioPin/RadioPin';
 import { Text } from '../../Text/Text';
-import { RadioPin } from '../RadioPin';
 import { canServeCart } from './storeRules';
 
 interface StoreItemProps {

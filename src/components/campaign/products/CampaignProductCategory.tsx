@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
+import { ListSpinner } from '../../ListSpinner/ListSpinner';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { TabBarButton } from '../../TabBarButton/TabBarButton';
 import { type CategoryGroup, categoryGroupOf } from '../groups';
 import { SeeMoreLabel } from '../SeeMoreLabel';
-import { ListSpinner, TILE, TileGrid } from './tiles';
+import { TILE, TileGrid } from './tiles';
 import { useCategoryPages } from './useCategoryPages';
 
 interface CampaignProductCategoryProps {

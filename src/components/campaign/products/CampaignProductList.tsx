@@ -2,13 +2,14 @@ import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
+import { ListSpinner } from '../../ListSpinner/ListSpinner';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { SkeletonPlaceholderCustom } from '../../skeletons/SkeletonPlaceholderCustom';
 import { Text } from '../../Text/Text';
 import { type Groups, groupTitled, nextRailSkip } from '../groups';
 import { PAGE_MARGIN } from '../metrics';
 import { SeeMoreLabel } from '../SeeMoreLabel';
-import { ListSpinner, TILE, TileGrid } from './tiles';
+import { TILE, TileGrid } from './tiles';
 
 interface CampaignProductListProps {
   data: CampaignSection;

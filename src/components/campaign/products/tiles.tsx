@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
-import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
 import { ProductCard } from '../../product/card/ProductCard';
 
 /** How every campaign block sets up its product tiles. */
@@ -25,12 +24,6 @@ export function TileGrid({ products, Screen = TILE.Screen }: { products: Product
   );
 }
 
-export const ListSpinner = ({ size }: { size: number }) => (
-  <View style={styles.spinner}>
-    <LoadingOverlay show size={size} fillAbsolute={false} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   // With a tile's own padding, its picture starts on the page's margin of 16.
   grid: {
@@ -40,5 +33,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: CustomSpacing(9),
   },
   tile: { width: '50%' },
-  spinner: { flexGrow: 1, justifyContent: 'center', padding: CustomSpacing(16) },
 });

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
+import { Avatar } from '../../Avatar/Avatar';
 import { Text } from '../../Text/Text';
-import { Avatar } from '../people/Avatar';
 import { commentsText, likesText } from './postRules';
 
 interface NewsfeedEngagementSummaryProps {

@@ -4,10 +4,10 @@ import { svgIcons } from '@/assets';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { FollowSuggestion } from '@/types/communityUser';
+import { Avatar } from '../../Avatar/Avatar';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../../icons/IconButton';
 import { Text } from '../../Text/Text';
-import { Avatar } from './Avatar';
 
 export const FollowSuggestionCard = observer(function FollowSuggestionCard({
   userData,

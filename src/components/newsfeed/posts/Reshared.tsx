@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomSpacing } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
+import { Avatar } from '../../Avatar/Avatar';
 import { Text } from '../../Text/Text';
-import { Avatar } from '../people/Avatar';
 
 interface ResharedProps {
   reshareFolloweeActors: NewsfeedPost['reshare_followee_actors'];

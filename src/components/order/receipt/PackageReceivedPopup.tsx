@@ -6,7 +6,8 @@ import { Overlay } from '@/components/Overlay/Overlay';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
-import { Bold, PointsIcon } from '../inlineParts';
+import { Bold } from '../../Bold/Bold';
+import { PointsIcon } from '../inlineParts';
 
 export const POINTS_PER_REVIEW = 20;
 

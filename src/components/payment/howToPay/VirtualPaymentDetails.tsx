@@ -6,10 +6,10 @@ import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
 import type { OrderPaymentMethod } from '@/types/order';
 import { formatPriceCurrency } from '@/utils/price';
+import { DashedLine } from '../../DashedLine/DashedLine';
 import { CopyRow, Fact } from '../parts/Fact';
 import { MethodLogo } from '../parts/MethodLogo';
 import { paymentStyles } from '../parts/paymentStyles';
-import { DashedLine } from '../parts/Ticket';
 
 interface VirtualPaymentDetailsProps {
   totalPaid?: number;

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { InfoLine } from '@/components/bag/InfoLine';
 import { Image } from '@/components/Image/Image';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { PaymentMethod } from '@/types/payment';
+import { InfoLine } from '../../InfoLine/InfoLine';
 
 interface PaymentMethodRowProps {
   method: PaymentMethod;

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Line } from 'react-native-svg';
 import { images } from '@/assets';
 import { Image } from '@/components/Image/Image';
 import { Colors, CustomSpacing } from '@/theme';
+import { DashedLine } from '../../DashedLine/DashedLine';
 
 const HOLES = Array.from({ length: 20 }, (_, place) => place);
 const PADDING = CustomSpacing(16);
@@ -32,12 +32,6 @@ export const Ticket = ({ onWaves, perforated = true, children }: TicketProps) =>
       </View>
     )}
   </View>
-);
-
-export const DashedLine = () => (
-  <Svg width="100%" height={2}>
-    <Line x1={0} x2="100%" y1={1} y2={1} stroke={Colors.NEUTRAL_400} strokeDasharray="5 4" />
-  </Svg>
 );
 
 /** Where the ticket would be torn: a dashed line between two notches. */

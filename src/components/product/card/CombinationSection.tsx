@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { textLengthFormater } from '@/utils/text';
+import { Swatch } from '../../Swatch/Swatch';
 import { Text } from '../../Text/Text';
-import { Swatch } from '../variants/Swatch';
 import type { VariantPreview } from './variantPreview';
 
 interface CombinationSectionProps {

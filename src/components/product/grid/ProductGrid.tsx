@@ -6,7 +6,7 @@ import { useScrollHandle } from '@/hooks/useScrollHandle';
 import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
-import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
+import { GridSpinner } from '../../ListSpinner/GridSpinner';
 import { START_AFRESH } from '../../PagedList/startAfresh';
 import { useDrawDistance } from '../../PagedList/useDrawDistance';
 import { LoadFailure } from '../../placeholders/LoadFailure';
@@ -175,12 +175,6 @@ const GridSkeleton = memo(() => (
   </ShimmerGroup>
 ));
 
-export const GridSpinner = () => (
-  <View style={styles.spinner}>
-    <LoadingOverlay show size={24} fillAbsolute={false} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
@@ -191,5 +185,4 @@ const styles = StyleSheet.create({
   right: { paddingRight: CustomSpacing(9) },
   tile: { flexGrow: 1, width: '100%', backgroundColor: Colors.WHITE },
   skeleton: { padding: CustomSpacing(8) },
-  spinner: { paddingVertical: CustomSpacing(24) },
 });

@@ -2,8 +2,8 @@ import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
+import { Pill } from '../../Pill/Pill';
 import { Spacer } from '../../Spacer/Spacer';
-import { Pill } from '../sections/Pill';
 import { ClearFilterButton, FilterPill, SortDynamicIcon } from './barPills';
 import { atSlot, isCycling, NAME_TITLES } from './cycling';
 import {

@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { Colors } from '@/theme';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../../icons/IconButton';
-import { Pill, type PillProps } from '../sections/Pill';
+import { Pill, type PillProps } from '../../Pill/Pill';
 
 interface FilterPillProps extends Pick<PillProps, 'onPress' | 'style' | 'disabled'> {
   isApplied: boolean;

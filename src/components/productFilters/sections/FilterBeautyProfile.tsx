@@ -2,9 +2,9 @@ import { t } from '@/i18n';
 import type { CatalogTag } from '@/types/category';
 import { toggled } from '@/utils/lists';
 import { tagLabel } from '@/utils/tagLabel';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { Text } from '../../Text/Text';
 import { FilterSection, inset } from './FilterSection';
-import { Pill, PillRow } from './Pill';
 
 interface BeautyProfileTagListProps {
   heading: string;

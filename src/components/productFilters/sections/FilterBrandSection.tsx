@@ -6,10 +6,10 @@ import { Colors, CustomSpacing } from '@/theme';
 import type { OriginEntry } from '@/types/brand';
 import { capitalizeFirstLetter } from '@/utils/text';
 import { IconButton } from '../../icons/IconButton';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { Text } from '../../Text/Text';
 import { hasBrandChoice } from '../filterState';
 import { FilterSection, inset } from './FilterSection';
-import { Pill, PillRow } from './Pill';
 import { CHIP_TITLES, RenderFilterResult, type RenderFilterResultProps } from './RenderFilterResult';
 
 interface FilterBrandSectionProps extends Omit<RenderFilterResultProps, 'only'> {

@@ -1,8 +1,8 @@
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
 import type { Category } from '@/types/category';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { FilterSection } from './FilterSection';
-import { Pill, PillRow } from './Pill';
 
 interface FilterCategoryProps {
   data?: readonly Category[] | null;

@@ -1,8 +1,8 @@
 import { t } from '@/i18n';
 import { LIST_RATING } from '@/utils/reviewFilters';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { RatingStar } from '../../RatingStar/RatingStar';
 import { FilterSection } from './FilterSection';
-import { Pill, PillRow } from './Pill';
 
 interface FilterRatingSectionProps {
   rating?: number | null;

@@ -6,10 +6,10 @@ import type { Brand, OriginEntry } from '@/types/brand';
 import type { BrandChoice } from '@/types/filters';
 import { capitalizeFirstLetter } from '@/utils/text';
 import { Icon } from '../../icons/Icon';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { Text } from '../../Text/Text';
 import { toggleBrand, toggleOrigin } from '../picker/choice';
 import { inset } from './FilterSection';
-import { Pill, PillRow } from './Pill';
 
 export const CHIP_TITLES = { brandId: 'Brand Name', countryId: 'Brand Origin' };
 

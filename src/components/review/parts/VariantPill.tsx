@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, CustomSpacing } from '@/theme';
-import { Swatch } from '../../product/variants/Swatch';
+import { Swatch } from '../../Swatch/Swatch';
 import { Text } from '../../Text/Text';
 
 export interface VariantLabel {

@@ -5,7 +5,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { SearchHistoryEntry } from '@/types/search';
 import { IconButton } from '../../icons/IconButton';
-import { Pill, PillRow } from '../../productFilters/sections/Pill';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { Text } from '../../Text/Text';
 import { SearchBlock } from '../parts';
 

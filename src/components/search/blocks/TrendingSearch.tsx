@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { Icon } from '../../icons/Icon';
-import { Pill, PillRow } from '../../productFilters/sections/Pill';
+import { Pill, PillRow } from '../../Pill/Pill';
 import { SearchBlock } from '../parts';
 
 interface TrendingSearchProps {

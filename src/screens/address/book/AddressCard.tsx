@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Spacer, Text } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { GlobalButton, Icon, Spacer, Text, TextLink } from '@/components';
 import { AddressLabel } from '@/components/checkout/AddressLabel';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout, TEXT_SIZE } from '@/theme';

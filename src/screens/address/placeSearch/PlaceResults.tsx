@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { RadioPin } from '@/components/bag/RadioPin';
+import { Icon, RadioPin, Text } from '@/components';
 import { Shimmer } from '@/components/skeletons/Shimmer';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { PlaceResult } from '@/types/maps';

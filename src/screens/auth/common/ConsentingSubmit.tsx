@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { AuthButton, ModalLegalStatementsRegister } from '@/components';
 import { isVietnam } from '@/utils/session';
+import { AuthButton } from './AuthButton';
+import { ModalLegalStatementsRegister } from './ModalLegalStatementsRegister';
 
 interface ConsentingSubmitProps {
   label: string;

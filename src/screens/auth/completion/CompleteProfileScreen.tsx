@@ -1,25 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  BirthdayField,
-  EmailField,
-  GlobalTextInput,
-  OrderInfoBackground,
-  PhoneHint,
-  SelectCountryCode,
-  Text,
-  UserNameField,
-} from '@/components';
+import { GlobalTextInput, OrderInfoBackground, SelectCountryCode, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { isVietnam } from '@/utils/session';
+import { BirthdayField } from '../age/BirthdayField';
 import { GenderChoice, NewPasswordField } from '../common/accountFields';
 import { ConsentingSubmit } from '../common/ConsentingSubmit';
 import { FormPage } from '../common/FormPage';
+import { EmailField } from '../fields/EmailField';
+import { UserNameField } from '../fields/UserNameField';
+import { PhoneHint } from '../phone/PhoneHint';
 import { StoreGreeting } from './StoreGreeting';
 import { useCompletionFlow } from './useCompletionFlow';
 import { useCompletionForm } from './useCompletionForm';

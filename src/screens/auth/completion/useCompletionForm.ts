@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useAgeConsent } from '@/components/account/age/useAgeConsent';
 import { passes, passwordRule, USER_NAME_LENGTH } from '@/components/account/fields/fieldRules';
-import { useEmailField } from '@/components/account/fields/useEmailField';
 import { useUserNameField } from '@/components/account/fields/useUserNameField';
 import type { ProfilePayload } from '@/types/profile';
 import type { AuthUser } from '@/types/session';
 import { isVietnam } from '@/utils/session';
+import { useAgeConsent } from '../age/useAgeConsent';
 import type { Gender } from '../common/accountFields';
+import { useEmailField } from '../fields/useEmailField';
 import { useCompletionPhone } from './useCompletionPhone';
 
 export function useCompletionForm(user: AuthUser | null, inStore: boolean, onUnderAge: () => void) {

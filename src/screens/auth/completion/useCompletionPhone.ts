@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
 import { lengthMessage, strictNumber } from '@/components/account/phone/phoneRules';
-import { usePhoneVerdict } from '@/components/account/phone/usePhoneVerdict';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { usePhoneVerdict } from '../phone/usePhoneVerdict';
 
 export function useCompletionPhone(inStore: boolean, accountNumber = '') {
   const [number, setNumber] = useState(accountNumber);

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AuthButton, GlobalTextInput, LoginForReviewPrompt, Text } from '@/components';
+import { GlobalTextInput, LoginForReviewPrompt, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
+import { AuthButton } from '../common/AuthButton';
 import { FormPage } from '../common/FormPage';
 import { EmailSentNotice } from './EmailSentNotice';
 import { useResetEmail } from './useResetEmail';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useAgeConsent } from '@/components/account/age/useAgeConsent';
 import { passes, passwordRule } from '@/components/account/fields/fieldRules';
-import { useEmailField } from '@/components/account/fields/useEmailField';
 import { useUserNameField } from '@/components/account/fields/useUserNameField';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { isVietnam } from '@/utils/session';
 import { resetToShopHome } from '@/utils/shopHome';
+import { useAgeConsent } from '../age/useAgeConsent';
 import type { Gender } from '../common/accountFields';
+import { useEmailField } from '../fields/useEmailField';
 import { registrationRequest } from './registrationRequest';
 import { useRegistrationPhone } from './useRegistrationPhone';
 import { NO_CONSENTS } from './VietnamConsents';

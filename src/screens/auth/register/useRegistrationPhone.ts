@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
 import { regionalLengthMessage, registrationNumber } from '@/components/account/phone/phoneRules';
-import { usePhoneVerdict } from '@/components/account/phone/usePhoneVerdict';
+import { usePhoneVerdict } from '../phone/usePhoneVerdict';
 
 const CHECKED_FROM_DIGIT = 9;
 

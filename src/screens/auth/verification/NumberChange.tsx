@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { useCallback } from 'react';
-import { ChangePhoneNumber, ModalInputPhoneNumber, useSheet } from '@/components';
+import { useSheet } from '@/components';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import { LinkLine } from '../common/LinkLine';
 import { openActivation } from '../common/openActivation';
+import { ChangePhoneNumber } from '../phone/ChangePhoneNumber';
+import { ModalInputPhoneNumber } from '../phone/ModalInputPhoneNumber';
 import { type CodeParams, isActivation } from './codeRequests';
 
 /** The way to have the code sent to another number, which may turn out to be an in-store account's. */

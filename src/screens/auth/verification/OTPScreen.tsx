@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AuthButton, Icon, Text } from '@/components';
+import { Icon, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { formatPhoneNumberWithoutMask, separateCountryCode } from '@/utils/phone';
+import { AuthButton } from '../common/AuthButton';
 import { FormPage } from '../common/FormPage';
 import { CodeBoxes } from './CodeBoxes';
 import { CHANNELS } from './channels';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { LoadingOverlay, VStack } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { LoadingOverlay, TextLink, VStack } from '@/components';
 import { ProductCardRail } from '@/components/product/ProductCardRail';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { Text, TextLink } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 type AppliedNoteProps = PropsWithChildren<{ undoLabel: string; onUndo: () => void }>;

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, Text } from '@/components';
+import { BaseModal, InfoLine, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { POINT_VALUE } from '@/components/bag/cartRules';
-import { InfoLine } from '@/components/bag/InfoLine';
 import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';

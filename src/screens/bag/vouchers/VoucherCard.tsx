@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Image, Text } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { Icon, Image, Text, TextLink } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { OfferTexts } from './offerTexts';

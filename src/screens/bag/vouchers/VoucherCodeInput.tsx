@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { Text, TextLink } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { AcceptedVoucher } from '@/types/offers';

@@ -2,8 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { ModalBrandFilterProduct, Page, ProductGrid, type ProductGridHandle, Spacer } from '@/components';
-import { GridSpinner } from '@/components/product/grid/ProductGrid';
+import {
+  GridSpinner,
+  ModalBrandFilterProduct,
+  Page,
+  ProductGrid,
+  type ProductGridHandle,
+  Spacer,
+} from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

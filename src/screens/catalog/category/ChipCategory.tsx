@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { Pill } from '@/components';
+import { PillRow } from '@/components/Pill/Pill';
 import { CustomSpacing } from '@/theme';
 import type { Category } from '@/types/category';
 import { findParent } from '@/utils/tree';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Divider, RailHeading } from '@/components';
-import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { Divider, Pill, RailHeading } from '@/components';
+import { PillRow } from '@/components/Pill/Pill';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { CatalogTag } from '@/types/category';

@@ -1,6 +1,5 @@
 import { svgIcons } from '@/assets';
-import { Icon } from '@/components';
-import { Pill } from '@/components/productFilters/sections/Pill';
+import { Icon, Pill } from '@/components';
 import { Colors } from '@/theme';
 
 /** Leads up the category tree. */

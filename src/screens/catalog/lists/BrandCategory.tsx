@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SkeletonPlaceholderCustom } from '@/components';
-import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { Pill, SkeletonPlaceholderCustom } from '@/components';
+import { PillRow } from '@/components/Pill/Pill';
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
 import type { Category } from '@/types/category';

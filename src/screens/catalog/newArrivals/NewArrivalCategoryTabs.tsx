@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, TabBarButton } from '@/components';
+import { GlobalButton, ListSpinner, TabBarButton } from '@/components';
 import { PAGE_MARGIN } from '@/components/campaign/metrics';
-import { ListSpinner, TileGrid } from '@/components/campaign/products/tiles';
+import { TileGrid } from '@/components/campaign/products/tiles';
 import { t } from '@/i18n';
 import { CATEGORY_PAGE_SIZE } from '@/stores/shop/campaigns/newArrivalEntries';
 import { useStores } from '@/stores/useStores';

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { svgIcons } from '@/assets';
-import { HtmlText, useSheet } from '@/components';
+import { HtmlText, InfoLine, useSheet } from '@/components';
 import { BannerInfoShipping } from '@/components/BannerInfoShipping/BannerInfoShipping';
-import { InfoLine } from '@/components/bag/InfoLine';
 import { BubbleNote } from '@/components/checkout/BubbleNote';
 import { CheckoutBlock } from '@/components/checkout/CheckoutBlock';
 import { DeliveryOptionModal } from '@/components/DeliveryOptionModal/DeliveryOptionModal';

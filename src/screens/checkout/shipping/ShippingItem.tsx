@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { RadioPin } from '@/components/bag/RadioPin';
+import { RadioPin, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ShippingOption } from '@/types/shipping';

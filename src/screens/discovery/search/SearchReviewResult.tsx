@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { GlobalFilter, SkeletonPlaceholderCustom } from '@/components';
+import { SkeletonPlaceholderCustom } from '@/components';
 import { isLongKeyword } from '@/components/search/keywordRules';
 import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
+import { GlobalFilter } from '../globalFilter/GlobalFilter';
 import { Page, PendingPage } from '../Page';
 import { ProductResults } from './ProductResults';
 import { ShowContent } from './ShowContent';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, Text, VideoPlayer } from '@/components';
-import { VideoThumbnail } from '@/components/newsfeed/cards/VideoThumbnail';
+import { VideoThumbnail } from '@/components/VideoThumbnail/VideoThumbnail';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { FoundArticle, FoundVideo } from '@/types/search';
 

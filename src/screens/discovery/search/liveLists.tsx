@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { RecentlyViewed, SkinConcern } from '@/components';
 import { RecentlySearched } from '@/components/search/blocks/RecentlySearched';
 import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
 import { markKeyword } from '@/components/search/keywordRules';
@@ -12,6 +11,8 @@ import { useStores } from '@/stores/useStores';
 import type { GlobalSearchResult } from '@/types/search';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { Band } from '../Page';
+import { RecentlyViewed } from './RecentlyViewed';
+import { SkinConcern } from './SkinConcern';
 import { NotExactFound } from './searchParts';
 import { matchOf } from './searchRules';
 import type { LiveSearch } from './useLiveSearch';

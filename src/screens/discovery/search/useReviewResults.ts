@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { globalFilterConditions, type ProductGridHandle } from '@/components';
+import type { ProductGridHandle } from '@/components';
 import { OLD_REQUEST } from '@/components/search/keywordRules';
 import { useFirstShow } from '@/hooks/useFirstShow';
 import { usePause } from '@/hooks/usePause';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
+import { globalFilterConditions } from '../globalFilter/modalParams';
 import { useOwnGlobalFilter } from '../useOwnGlobalFilter';
 import { reportSearch } from './reportSearch';
 import { CONTENTS, PAUSE_MS, PRODUCT_SIDE, PRODUCTS_TAB, USERS } from './searchRules';

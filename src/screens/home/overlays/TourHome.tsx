@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GuidedTour, ToolTipTour } from '@/components';
+import { GuidedTour } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
+import { ToolTipTour } from './ToolTipTour';
 
 const TAB_COUNT = 5;
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { HostedImage, HStack, Icon, Spacer, Text, VStack } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { Bold, HostedImage, HStack, Icon, Spacer, Text, VStack } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { isVietnam } from '@/utils/session';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { Bold, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { images, svgIcons, type TierKey } from '@/assets';
-import { HostedImage, Icon, Image, Overlay, Text } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { Bold, HostedImage, Icon, Image, Overlay, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { getUserLevelAsset, getUserLevelText } from '@/utils/tiers';

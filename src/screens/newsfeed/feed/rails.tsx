@@ -1,15 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import {
-  Carousel,
-  NewsfeedArticleCard,
-  NewsfeedCollectionCard,
-  NewsfeedReviewCard,
-  NewsfeedShortVideoCard,
-} from '@/components';
-import { cardStyles } from '@/components/newsfeed/cards/cardStyles';
+import { Carousel } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
+import { cardStyles } from '../cards/cardStyles';
+import { NewsfeedArticleCard } from '../cards/NewsfeedArticleCard';
+import { NewsfeedCollectionCard } from '../cards/NewsfeedCollectionCard';
+import { NewsfeedReviewCard } from '../cards/NewsfeedReviewCard';
+import { NewsfeedShortVideoCard } from '../cards/NewsfeedShortVideoCard';
 import { PostCarousel } from './PostCarousel';
 import { Rail } from './Rail';
 

@@ -1,18 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import {
-  Divider,
-  NewsfeedArticleCard,
-  NewsfeedCollection,
-  NewsfeedLongVideoCard,
-  NewsfeedReview,
-  NewsfeedShortVideoCard,
-  Spacer,
-} from '@/components';
-import { cardStyles, HALF_CARD_WIDTH } from '@/components/newsfeed/cards/cardStyles';
+import { Divider, NewsfeedCollection, NewsfeedReview, Spacer } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost, VideoTabPage } from '@/types/newsfeed';
+import { cardStyles, HALF_CARD_WIDTH } from '../cards/cardStyles';
+import { NewsfeedArticleCard } from '../cards/NewsfeedArticleCard';
+import { NewsfeedLongVideoCard } from '../cards/NewsfeedLongVideoCard';
+import { NewsfeedShortVideoCard } from '../cards/NewsfeedShortVideoCard';
 import { CreateCollection } from './CreateCollection';
 import { PostCarousel } from './PostCarousel';
 import { TabList, type TabListProps } from './TabList';

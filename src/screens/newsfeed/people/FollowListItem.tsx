@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FollowButton, Text } from '@/components';
-import { Avatar } from '@/components/newsfeed/people/Avatar';
+import { Avatar, FollowButton, Text } from '@/components';
 import { ItsYou } from '@/components/newsfeed/people/FollowButton';
 import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
 import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, Spacer, Text, TrackOrder } from '@/components';
+import { GlobalButton, Spacer, Text } from '@/components';
 import type { GlobalButtonProps } from '@/components/GlobalButton/GlobalButton';
 import { orderStyles } from '@/components/order/orderStyles';
 import { useTracking } from '@/components/order/tracking/useTracking';
@@ -11,6 +11,7 @@ import type { Order } from '@/types/order';
 import { isVietnam } from '@/utils/session';
 import { isArriving, isDelivered, isPickup, isShipped } from '../orderRules';
 import { RefundContact, ReviewHint } from '../parts/notices';
+import { TrackOrder } from '../tracking/TrackOrder';
 import { cardAction } from './cardAction';
 
 export type CardCommand = 'reorder' | 'trackSheet' | 'receiptSheet' | 'cancelSheet' | 'methodSheet';

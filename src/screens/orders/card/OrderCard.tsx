@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BeautyTroviaTag, EventTag, Image, RefundStatusComponent, Text } from '@/components';
+import { BeautyTroviaTag, DashedLine, EventTag, Image, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { DashedLine } from '@/components/payment/parts/Ticket';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
@@ -12,6 +11,7 @@ import { isRefundAbandoned, isRefundDone, refundStateOf } from '../orderRules';
 import { PayBefore, PreOrderMessage } from '../parts/notices';
 import { OrderCode } from '../parts/OrderCode';
 import { Price } from '../parts/Price';
+import { RefundStatusComponent } from '../refund/RefundStatusComponent';
 import { CardActions, type CardCommand } from './CardActions';
 
 interface OrderCardProps {

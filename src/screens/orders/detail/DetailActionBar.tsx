@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FooterBar, GlobalButton, Text } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { Bold, FooterBar, GlobalButton, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { CHANGE_WINDOW_MINUTES } from '@/components/payment/orderState';
 import { t } from '@/i18n';

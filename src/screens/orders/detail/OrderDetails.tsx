@@ -5,7 +5,6 @@ import {
   LoadingOverlay,
   OrderInfoBackground,
   Text,
-  TrackOrder,
   useSheet,
   useTroviaAdd,
 } from '@/components';
@@ -29,6 +28,7 @@ import { OrderGate } from '../parts/OrderGate';
 import { RefundBlock } from '../refund/RefundBlock';
 import { OrderPickupProgress } from '../sections/OrderPickupProgress';
 import { OrderSections } from '../sections/OrderSections';
+import { TrackOrder } from '../tracking/TrackOrder';
 import { useOrder } from '../useOrder';
 import { DetailActionBar } from './DetailActionBar';
 import { isHandedOverInStore, showsRefundBanner, showsTracking } from './detailRules';

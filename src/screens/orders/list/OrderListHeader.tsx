@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, OrderStorePickup, Text } from '@/components';
+import { GlobalButton, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { OrderDateFilter } from '@/types/orderRequests';
+import { OrderStorePickup } from '../pickup/OrderStorePickup';
 import { CompleteBeautyBanner } from './CompleteBeautyBanner';
 import { OrderSearchBar } from './OrderSearchBar';
 import { ALL_TAB } from './orderTabs';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, OrderStatus, Text } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { Bold, Icon, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
@@ -10,6 +9,7 @@ import { copyToClipboard } from '@/utils/clipboard';
 import { dateAndTimeFormat } from '@/utils/dateUtils';
 import { isVietnam } from '@/utils/session';
 import { isPickup } from '../orderRules';
+import { OrderStatus } from './OrderStatus';
 
 interface OrderCodeProps {
   data: Order;

@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
+import { Bold, Icon, Text } from '@/components';
 import type { IconProps } from '@/components/icons/Icon';
-import { Bold } from '@/components/order/inlineParts';
 import { orderStyles } from '@/components/order/orderStyles';
 import { RichText } from '@/components/payment/parts/RichText';
 import { envConfig } from '@/config/envConfig';

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 import { FooterBar, OrderInfoBackground, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { PickupButtons } from '@/components/order/pickup/PickupButtons';
 import { VirtualPaymentDetails } from '@/components/payment/howToPay/VirtualPaymentDetails';
 import { isVirtualAccount, methodCodeOf } from '@/components/payment/orderState';
 import type { ScreenProps } from '@/types/navigation';
@@ -16,6 +15,7 @@ import { RefundBlock } from '../refund/RefundBlock';
 import { OrderPickupProgress } from '../sections/OrderPickupProgress';
 import { OrderSections } from '../sections/OrderSections';
 import { useOrder } from '../useOrder';
+import { PickupButtons } from './PickupButtons';
 import { QueueNumber, ReadyToPickupVNBottom } from './pickupCodes';
 
 export const StorePickupOrderDetails = observer(

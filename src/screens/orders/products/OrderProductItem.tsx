@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BeautyTroviaTag, Text, type TroviaAdd } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { BeautyTroviaTag, Bold, DashedLine, Text, type TroviaAdd } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { DashedLine } from '@/components/payment/parts/Ticket';
 import { narrowedTo } from '@/components/trovia/troviaOffer';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { GlobalButton, RefundStatusComponent, useSheet } from '@/components';
+import { GlobalButton, useSheet } from '@/components';
 import type { Order } from '@/types/order';
 import { awaitsRefundDetails, isRefundSubmitted } from '../orderRules';
 import { RefundDetailsModal } from './RefundDetailsModal';
+import { RefundStatusComponent } from './RefundStatusComponent';
 
 interface RefundBlockProps {
   order: Order;

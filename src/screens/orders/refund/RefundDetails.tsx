@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '@/components';
-import { DashedLine } from '@/components/payment/parts/Ticket';
+import { DashedLine, Text } from '@/components';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { formatPriceCurrency } from '@/utils/price';
 

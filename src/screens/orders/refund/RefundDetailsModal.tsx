@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { BaseModal, Divider } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { orderStyles } from '@/components/order/orderStyles';
-import { RefundProgress } from '@/components/order/RefundStatusComponent';
 import { changeTo } from '@/components/order/tracking/timeline';
 import { CustomSpacing } from '@/theme';
 import type { Order } from '@/types/order';
@@ -12,6 +11,7 @@ import { isRefundSubmitted } from '../orderRules';
 import { DetailRow } from '../parts/DetailRow';
 import { RefundContact } from '../parts/notices';
 import { Section } from '../sections/Section';
+import { RefundProgress } from './RefundStatusComponent';
 import { refundStyles } from './refundStyles';
 
 export function RefundDetailsModal({

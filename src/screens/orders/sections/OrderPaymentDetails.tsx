@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { Bold, PointsIcon } from '@/components/order/inlineParts';
+import { Bold, DashedLine, Text } from '@/components';
+import { PointsIcon } from '@/components/order/inlineParts';
 import { orderStyles } from '@/components/order/orderStyles';
-import { DashedLine } from '@/components/payment/parts/Ticket';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { Order } from '@/types/order';

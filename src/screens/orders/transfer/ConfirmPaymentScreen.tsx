@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
+  Bold,
   Divider,
   FooterBar,
   GlobalButton,
@@ -10,7 +11,6 @@ import {
   LoadingOverlay,
   Text,
 } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
 import { orderStyles } from '@/components/order/orderStyles';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';

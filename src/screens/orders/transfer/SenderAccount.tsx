@@ -1,9 +1,8 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalTextInput, IconButton, Text } from '@/components';
+import { DashedLine, GlobalTextInput, IconButton, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { DashedLine } from '@/components/payment/parts/Ticket';
 import { Colors } from '@/theme';
 import type { BankAccount } from '@/types/order';
 import { DetailRow } from '../parts/DetailRow';

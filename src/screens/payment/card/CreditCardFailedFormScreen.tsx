@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { Icon, Text, useSheet } from '@/components';
-import { CardEntryForm } from '@/components/payment/card/CardEntryForm';
 import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { CardDetails } from '@/types/payment';
+import { CardEntryForm } from './CardEntryForm';
 import { retryRequest } from './retryRequest';
 
 export const CreditCardFailedFormScreen = observer(

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, Text } from '@/components';
+import { Divider, InfoLine, Text } from '@/components';
 import { POINT_VALUE } from '@/components/bag/cartRules';
-import { InfoLine } from '@/components/bag/InfoLine';
 import { PointIcon } from '@/components/checkout/PointIcon';
 import { Discount, PriceLine } from '@/components/checkout/PriceLine';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';

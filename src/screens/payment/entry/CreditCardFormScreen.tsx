@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { LoadingOverlay } from '@/components';
-import { CardEntryForm } from '@/components/payment/card/CardEntryForm';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import type { SavedCard } from '@/types/payment';
+import { CardEntryForm } from '../card/CardEntryForm';
 import { CreditCardList } from './CreditCardList';
 import { useMethodEntry } from './useMethodEntry';
 

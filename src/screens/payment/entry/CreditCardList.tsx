@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, IconButton, Text, useSheet } from '@/components';
-import { ModalAddCard } from '@/components/payment/card/ModalAddCard';
-import { ModalDeleteCard } from '@/components/payment/card/ModalDeleteCard';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
 import { Colors, Layout } from '@/theme';
 import type { PaymentMethod, SavedCard } from '@/types/payment';
+import { ModalAddCard } from '../card/ModalAddCard';
+import { ModalDeleteCard } from '../card/ModalDeleteCard';
 import { PaymentPage } from '../PaymentPage';
 import { SavedCardRow } from './SavedCardRow';
 

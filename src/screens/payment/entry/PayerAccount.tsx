@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalTextInput, Text } from '@/components';
-import { TextLink } from '@/components/bag/TextLink';
+import { DashedLine, GlobalTextInput, Text, TextLink } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import { DashedLine, Ticket } from '@/components/payment/parts/Ticket';
+import { Ticket } from '@/components/payment/parts/Ticket';
 import { CustomSpacing, Layout } from '@/theme';
 import type { BankAccount } from '@/types/order';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Text } from '@/components';
-import { InfoLine } from '@/components/bag/InfoLine';
+import { InfoLine, Text } from '@/components';
 import { RichText } from '@/components/payment/parts/RichText';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { PaymentFailedBox } from '@/components/payment/parts/notices';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import type { PanelProps } from '@/components/payment/waiting/types';
 import { t } from '@/i18n';
 import { Layout } from '@/theme';
 import { customFormatDate } from '@/utils/dateUtils';
+import type { PanelProps } from './types';
 
 export function Deadline({ data, isElapsed, isVietnam }: PanelProps) {
   const expiry = data.payment_response_details?.expiry_date;

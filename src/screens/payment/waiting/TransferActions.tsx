@@ -3,12 +3,8 @@ import { View } from 'react-native';
 import { GlobalButton } from '@/components';
 import { isVirtualAccount, methodCodeOf } from '@/components/payment/orderState';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import {
-  CancelledNotice,
-  ChangeMethodOffer,
-  CheckStatusButton,
-} from '@/components/payment/waiting/panelParts';
-import type { PanelProps } from '@/components/payment/waiting/types';
+import { CancelledNotice, ChangeMethodOffer, CheckStatusButton } from './panelParts';
+import type { PanelProps } from './types';
 
 export function TransferActions({ data, isElapsed, isEligibleChangePayment, ...actions }: PanelProps) {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Divider, Icon, Text } from '@/components';
-import { Swatch } from '@/components/product/variants/Swatch';
+import { Swatch } from '@/components/Swatch/Swatch';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ProductCombination } from '@/types/product';

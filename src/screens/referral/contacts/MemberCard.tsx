@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { Avatar } from '@/components/newsfeed/people/Avatar';
+import { Avatar, Icon, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ContactMember } from '@/types/referral';
 

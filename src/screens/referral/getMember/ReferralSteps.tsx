@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
-import { HStack, Icon, Text, VStack } from '@/components';
-import { Bold } from '@/components/order/inlineParts';
+import { Bold, HStack, Icon, Text, VStack } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { isVietnam } from '@/utils/session';

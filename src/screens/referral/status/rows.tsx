@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, HStack, Icon, Text, VStack } from '@/components';
-import { Avatar } from '@/components/newsfeed/people/Avatar';
+import { Avatar, GlobalButton, HStack, Icon, Text, VStack } from '@/components';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { ReferralInvite } from '@/types/referral';
 import { getDateDifferenceInHours } from '@/utils/dateUtils';

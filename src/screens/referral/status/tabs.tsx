@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, Icon, Text } from '@/components';
-import { DashedLine } from '@/components/payment/parts/Ticket';
+import { DashedLine, Divider, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';

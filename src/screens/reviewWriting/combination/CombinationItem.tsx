@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text, VerifiedBuyerBadge } from '@/components';
-import { Swatch } from '@/components/product/variants/Swatch';
+import { Swatch } from '@/components/Swatch/Swatch';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ProductCombination } from '@/types/product';

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { AddProductToCollectionPopup, AlertModal, CreateWishListCollection, useSheet } from '@/components';
+import { AlertModal, CreateWishListCollection, useSheet } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { Product } from '@/types/product';
+import { AddProductToCollectionPopup } from './AddProductToCollectionPopup';
 
 const HAND_OVER_MS = 1000;
 

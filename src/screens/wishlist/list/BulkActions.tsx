@@ -7,13 +7,12 @@ import {
   FooterBar,
   GlobalButton,
   LoadingOverlay,
-  SelectCollection,
   Text,
 } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
-
 import { BoxedIconButton } from '../BoxedIconButton';
+import { SelectCollection } from './SelectCollection';
 import { type BulkOptions, useBulkActions } from './useBulkActions';
 
 const RemoveItemModal = ({

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, IconButton } from '@/components';
-import { Pill, PillRow } from '@/components/productFilters/sections/Pill';
+import { Icon, IconButton, Pill } from '@/components';
+import { PillRow } from '@/components/Pill/Pill';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 

@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
 import { CreateWishListCollection, Text, useSheet } from '@/components';
-import { COLLECTION_TILE } from '@/components/collection/CollectionCard';
 import { CreateTile } from '@/components/collection/CreateTile';
 import { t } from '@/i18n';
+import { COLLECTION_TILE } from './CollectionCard';
 
 export function CreateCollectionButton() {
   const sheet = useSheet();

@@ -1,5 +1,5 @@
 import { svgIcons } from '@/assets';
-import { CollectionCard, IconButton, ShareNewsfeed, useSheet } from '@/components';
+import { IconButton, ShareNewsfeed, useSheet } from '@/components';
 import { useCollectionPost } from '@/components/newsfeed/posts/useCollectionPost';
 import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
 import { t } from '@/i18n';
@@ -9,6 +9,7 @@ import type { Collection } from '@/types/collection';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { showToast } from '@/utils/toast';
 import { shareCollection } from '../shareCollection';
+import { CollectionCard } from './CollectionCard';
 import { CollectionCardThreeDotModal } from './CollectionCardThreeDotModal';
 
 const postOf = (collection: Collection): NewsfeedPost => ({

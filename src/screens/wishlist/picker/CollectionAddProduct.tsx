@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
   AlertModal,
-  CollectionCreatedSuccessModal,
   EmptyPlaceholder,
   ErrorPlaceholder,
   FooterBar,
@@ -18,8 +17,8 @@ import { collectionEntry } from '@/components/collection/collectionEntry';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
-
 import { ChosenProducts } from './ChosenProducts';
+import { CollectionCreatedSuccessModal } from './CollectionCreatedSuccessModal';
 import { CollectionProductCard } from './CollectionProductCard';
 import { HeaderCount, PickerHeader } from './headers';
 import { usePicker } from './usePicker';

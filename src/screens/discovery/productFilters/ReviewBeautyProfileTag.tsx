@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '@/components';
+import { FilterPill } from '@/components/filters/FilterPill';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import type { BeautyTag } from '@/types/beauty';
+
+interface ReviewBeautyProfileTagProps {
+  heading: string;
+  data?: BeautyTag[];
+  selectedTagList: string[];
+  onTagPressed: (tagId: string) => void;
+}
+
+export const ReviewBeautyProfileTag = memo(function ReviewBeautyProfileTag({
+  heading,
+  data = [],
+  selectedTagList,
+  onTagPressed,
+}: ReviewBeautyProfileTagProps) {
+  return (
+    <View style={styles.block}>
+      <Text style={styles.inset}>{heading}</Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.pills, styles.inset]}
+      >
+        {data.map(({ _id, name }) => {
+          const isSelected = selectedTagList.includes(_id);
+          return (
+            <FilterPill key={_id} label={name} isSelected={isSelected} onPress={() => onTagPressed(_id)}>
+              <Text style={[styles.label, isSelected && styles.selectedLabel]}>{name}</Text>
+            </FilterPill>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { gap: CustomSpacing(16), paddingVertical: CustomSpacing(16) },
+  inset: { paddingHorizontal: CustomSpacing(16) },
+  pills: { gap: CustomSpacing(8) },
+  label: { fontSize: FONT_SIZE.fontSize13, color: Colors.CHARCOAL_400 },
+  selectedLabel: { color: Colors.WHITE },
+});

@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components';
+import { BaseModal, GlobalButton, Text } from '@/components';
+import { CardRow } from '@/components/payment/card/CardRow';
+import { CustomSpacing } from '@/theme';
+import type { SavedCard } from '@/types/payment';
+
+interface ModalDeleteCardProps {
+  modalVisible: Ref<SheetHandle>;
+  onClose: () => void;
+  data?: SavedCard | null;
+  onPress: (cardId: string) => void;
+}
+
+export function ModalDeleteCard({ modalVisible, onClose, data, onPress }: ModalDeleteCardProps) {
+  // The handle exists without a card, so that the caller can choose one and present in the same tap.
+  return (
+    <BaseModal
+      innerRef={modalVisible}
+      enableDynamicSizing
+      bottomSafeAreaHeight
+      headerParams={data ? { title: 'DELETE CARD' } : undefined}
+      onClose={onClose}
+    >
+      {data ? (
+        <View style={styles.body}>
+          <Text>Kamu yakin ingin menghapus kartu ini?</Text>
+          <CardRow maskedCard={data.masked_card} label="Card Number" />
+          <GlobalButton size="xlarge" label="Delete" onPress={() => onPress(data._id)} />
+        </View>
+      ) : null}
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+});

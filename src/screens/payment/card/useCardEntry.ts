@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { type CardTexts, cardDetailsOf } from '@/components/payment/card/cardInput';
+import { useStores } from '@/stores/useStores';
+import type { PaymentMethod } from '@/types/payment';
+import { digitsIn } from '@/utils/text';
+
+interface CardEntryOptions {
+  paymentData?: PaymentMethod | null;
+  startsSaved: boolean;
+  onTaken?: () => void;
+}
+
+export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOptions) {
+  const { cards, payment } = useStores().checkoutStore;
+  const [texts, setTexts] = useState<CardTexts>({ number: '', expiry: '', cvv: '' });
+  const [save_cc, setSaveCard] = useState(startsSaved);
+  const card = cardDetailsOf(texts);
+
+  function take() {
+    if (!paymentData) return;
+    payment.setCheckoutPaymentMethod({
+      id_payment_method: paymentData._id,
+      payment_method: paymentData.code,
+      payment_type: paymentData.name,
+      ...card,
+      card_number: digitsIn(card.card_number),
+      save_cc,
+    });
+    payment.setPaymentMethod(paymentData);
+    payment.setSelectedCC({ masked_card: card.card_number });
+    onTaken?.();
+  }
+
+  function add() {
+    if (save_cc) void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess: take });
+    else take();
+  }
+
+  return {
+    texts,
+    card,
+    save_cc,
+    hasFailed: cards.editCardError !== null,
+    canSubmit: Object.values(texts).every(Boolean) && !cards.editCardLoading,
+    edit: (change: Partial<CardTexts>) => setTexts((current) => ({ ...current, ...change })),
+    toggleSave: () => setSaveCard(!save_cc),
+    add,
+  };
+}

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { GlobalButton } from '@/components';
+import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
+import { PaymentFailedBox } from '@/components/payment/parts/notices';
+import { t } from '@/i18n';
+import { CancelledNotice, ChangeMethodOffer, OrderBox, RedirectNotice } from './panelParts';
+import type { PanelProps } from './types';
+import { useProviderLink } from './useProviderLink';
+import { useWalletExpiry, WalletCountdown } from './WalletCountdown';
+
+const RETRYABLE = ['gopay', 'ovo', 'shopeepay'];
+const REDIRECT = 'Kamu akan segera dialihkan ke aplikasi';
+
+export function EWallet(props: PanelProps) {
+  const { data } = props;
+  const code = methodCodeOf(data);
+  const { expiry, isWaiting, isExpired } = useWalletExpiry(data);
+  const open = useProviderLink(props, isWaiting, { askFirst: false });
+
+  const reportTimeout = useEffectEvent(() => {
+    props.onTimeout();
+    if (isVietnamWallet(code)) props.triggerCallback();
+  });
+  useEffect(() => {
+    if (isExpired) reportTimeout();
+  }, [isExpired]);
+
+  if (isExpired) {
+    return (
+      <>
+        <PaymentFailedBox />
+        <OrderBox data={data} />
+        {props.isVietnam && <GlobalButton size="xlarge" label="Về trang chủ" onPress={props.goHome} />}
+        {RETRYABLE.includes(code) && (
+          <GlobalButton size="xlarge" label="Retry" onPress={props.retryPayment} />
+        )}
+        {props.isEligibleChangePayment && code !== 'atome' && (
+          <ChangeMethodOffer onPress={props.changePaymentMethodPress} />
+        )}
+      </>
+    );
+  }
+  if (isCancelled(data)) {
+    return (
+      <>
+        <OrderBox data={data} />
+        <CancelledNotice gotoMyOrder={props.gotoMyOrder} />
+      </>
+    );
+  }
+  return (
+    <>
+      <WalletCountdown expiry={expiry} />
+      <OrderBox data={data} />
+      <RedirectNotice
+        headline={isVietnamWallet(code) ? t(REDIRECT) : `${REDIRECT} ${data.payment_method?.name ?? ''}...`}
+        onOpen={open}
+      />
+    </>
+  );
+}

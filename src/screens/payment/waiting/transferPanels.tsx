@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { InlineLink, Text, useSheet } from '@/components';
+import { HowToPay } from '@/components/payment/howToPay/HowToPay';
+import { methodCodeOf } from '@/components/payment/orderState';
+import { CopyRow, Fact } from '@/components/payment/parts/Fact';
+import { MethodLogo } from '@/components/payment/parts/MethodLogo';
+import { paymentStyles } from '@/components/payment/parts/paymentStyles';
+import { TearLine, Ticket } from '@/components/payment/parts/Ticket';
+import { TransferAccount } from '@/components/payment/parts/TransferAccount';
+import { t } from '@/i18n';
+import { Layout } from '@/theme';
+import { formatPriceCurrency } from '@/utils/price';
+import type { PanelProps } from './types';
+
+export function BankTransfer({ data }: PanelProps) {
+  const sheet = useSheet();
+  return (
+    <>
+      <TransferAccount data={data} toasts={{ account: t('COPIED_TEXT'), amount: t('COPIED_TEXT') }} />
+      <Text style={paymentStyles.centred}>
+        Panduan lengkap cara pembayaran di Tavrine bisa kunjungi halaman{' '}
+        <InlineLink onPress={sheet.present}>How to Pay</InlineLink>
+      </Text>
+      <HowToPay innerRef={sheet.ref} close={sheet.close} data={data} />
+    </>
+  );
+}
+
+export function VirtualAccount({ data }: PanelProps) {
+  const number = data.payment_response_details?.va_number;
+  return (
+    <Ticket>
+      <View style={Layout.flexRowBetween}>
+        <MethodLogo code={methodCodeOf(data)} />
+        <Text type="baseBold16Label" style={paymentStyles.red}>
+          {formatPriceCurrency(data.total_paid)}
+        </Text>
+      </View>
+      <TearLine />
+      <Fact label="Order Number">{data.reference_code}</Fact>
+      <CopyRow label={data.payment_method?.name} value={number} toast={t('COPIED_TEXT')}>
+        {number}
+      </CopyRow>
+    </Ticket>
+  );
+}

@@ -1,0 +1,38 @@
+import { images, svgIcons } from '@/assets';
+import { SimpleTabBar } from '@/components';
+import type { Tab } from '@/components/SimpleTabBar/SimpleTab';
+import { t } from '@/i18n';
+import { formatShortHandCount } from '@/utils/counts';
+import type { ReviewTab } from './reviewChoices';
+
+export interface TabCounts {
+  allCount: number;
+  expertReviewCount: number;
+  verifiedCount: number;
+  withImageCount: number;
+}
+
+const titleOf = (key: string, count: number) =>
+  t(key)
+    .replace('%s', `(${formatShortHandCount(count)})`)
+    .toUpperCase();
+
+export function ReviewTabs({ counts, onChange }: { counts: TabCounts; onChange: (tab: ReviewTab) => void }) {
+  const tabs: Tab<ReviewTab>[] = [
+    { key: 'all', title: titleOf('All %s', counts.allCount) },
+    {
+      key: 'expert',
+      title: titleOf('Expert %s', counts.expertReviewCount),
+      icon: svgIcons.EXPERT_REVIEW_FILTER_BADGE,
+      activeIcon: svgIcons.EXPERT_REVIEW_FILTER_BADGE_ACTIVE,
+    },
+    {
+      key: 'shopper',
+      title: titleOf('Shopper %s', counts.verifiedCount),
+      image: images.VERIFIED_BUYER_FILTER_BADGE,
+      activeImage: images.VERIFIED_BUYER_FILTER_BADGE_ACTIVE,
+    },
+    { key: 'image', title: titleOf('With Image %s', counts.withImageCount) },
+  ];
+  return <SimpleTabBar tabs={tabs} useWidthRule={false} onTabChanged={onChange} />;
+}
