@@ -10,7 +10,9 @@ function first<Item>(items: readonly Item[] | null | undefined) {
 }
 
 test.each(['id', 'vn'] as const)('every tab of the feed fills in %s', async (market) => {
-  const { feed, shorts, follows } = (await startApp(market)).newsfeedStore;
+  const { newsfeedStore, profileStore } = await startApp(market);
+  const { feed, shorts } = newsfeedStore;
+  const { follows } = profileStore;
   for (const tab of ['semua', 'review', 'video', 'artikel', 'collection'] as const) {
     feed.triggerNewsfeedTabLoader();
     await feed.getNewsFeedData({ tab });
@@ -40,7 +42,8 @@ test.each(['id', 'vn'] as const)('every tab of the feed fills in %s', async (mar
 test('a like reaches every copy of its post, and a failed one none', async () => {
   const store = await startApp(ACCOUNTS.sari);
   const { newsfeedStore, reviewStore, profileStore, authStore } = store;
-  const { feed, openPost, likes, follows } = newsfeedStore;
+  const { feed, openPost, likes } = newsfeedStore;
+  const { follows } = profileStore;
   await feed.getNewsFeedData({ tab: 'review' });
   const { _id, owner_id = '', total_likes = 0 } = first(feed.newsfeedReviewListData);
   await openPost.getNewsfeedDetails(_id);
@@ -66,7 +69,8 @@ test('a like reaches every copy of its post, and a failed one none', async () =>
   await signIn(store, ACCOUNTS.dewi);
   await likes.getNewsfeedLikesDetails(_id);
   await follows.followUser(ACCOUNTS.sari._id);
-  expect(first(likes.pager.items).user).toMatchObject({ user_name: 'sari', has_relation: 'following' });
+  const { user } = first(likes.pager.items);
+  expect([user?.user_name, follows.isFollowing(user?.id ?? '', user?.has_relation)]).toEqual(['sari', true]);
 });
 
 test('a second report of a post is refused in so many words', async () => {

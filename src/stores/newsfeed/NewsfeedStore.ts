@@ -12,11 +12,10 @@ import { Feed } from './feed/Feed';
 import { OpenPost } from './feed/OpenPost';
 import { Shorts } from './feed/Shorts';
 import { PostCopies } from './PostCopies';
-import { Follows } from './social/Follows';
 import { Likes } from './social/Likes';
 import { PostActions } from './social/PostActions';
 
-/** The community feed, with the likes, comments and follows on it, and the user's collections. */
+/** The community feed, with the likes and comments on it, and the user's collections. */
 export class NewsfeedStore {
   readonly shorts = new Shorts();
   readonly feed = new Feed(this.shorts);
@@ -24,7 +23,6 @@ export class NewsfeedStore {
   readonly copies: PostCopies;
 
   readonly likes: Likes;
-  readonly follows: Follows;
   readonly postActions = new PostActions();
 
   readonly comments = new Comments();
@@ -41,7 +39,6 @@ export class NewsfeedStore {
     const onProfiles = [feeds.own, feeds.other, reviews.own, reviews.other];
     this.copies = new PostCopies([this.feed, this.shorts, this.openPost, ...onProfiles]);
     this.likes = new Likes(root);
-    this.follows = new Follows(this.likes);
     this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
     const collectionCopies = new CollectionCopies(this.userCollections, this.copies);
     this.openCollection = new OpenCollection(collectionCopies);

@@ -8,17 +8,18 @@ import { Avatar } from '../../Avatar/Avatar';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../../icons/IconButton';
 import { Text } from '../../Text/Text';
+import { useFollow } from './useFollow';
 
 export const FollowSuggestionCard = observer(function FollowSuggestionCard({
   userData,
 }: {
   userData: FollowSuggestion;
 }) {
-  const { authStore, newsfeedStore } = useStores();
-  const { follows } = newsfeedStore;
+  const { user } = useStores().authStore;
   const { _id, name, user_name, total_add_reviews = 0, has_relation } = userData;
-  const isFollowing = has_relation === 'following';
-  const isStranger = has_relation === 'follow';
+  // This rail alone offers to follow a friend.
+  const { isFollowing, toggle } = useFollow(_id, has_relation === 'friend' ? 'follow' : has_relation);
+  const isStranger = !isFollowing && has_relation !== 'friend';
   const ink = isStranger ? Colors.WHITE : Colors.BLACK;
 
   return (
@@ -34,14 +35,14 @@ export const FollowSuggestionCard = observer(function FollowSuggestionCard({
         {user_name ? `@${user_name}` : ''}
       </Text>
       <Text type="textBaseSmallBold">{`${total_add_reviews} POSTS`}</Text>
-      {authStore.user && authStore.user.id !== _id && (
+      {user && user.id !== _id && (
         <IconButton
           iconSource={isFollowing ? svgIcons.RED_CHECK_MARK : svgIcons.ADD_ICON_WHITE}
           width={12}
           height={12}
           fill={isFollowing ? undefined : ink}
           containerStyle={[styles.button, isStranger ? styles.filled : styles.outlined]}
-          onPress={() => (isFollowing ? follows.unfollowUser(_id) : follows.followUser(_id))}
+          onPress={toggle}
         >
           <Text type="textBaseSmallBold" style={{ color: ink }}>
             {isFollowing ? 'FOLLOWING' : 'FOLLOW'}

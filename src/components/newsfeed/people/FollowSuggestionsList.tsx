@@ -8,7 +8,7 @@ import { Text } from '../../Text/Text';
 import { FollowSuggestionCard } from './FollowSuggestionCard';
 
 export const FollowSuggestionsList = observer(function FollowSuggestionsList() {
-  const { follows } = useStores().newsfeedStore;
+  const { follows } = useStores().profileStore;
   useEffect(() => void follows.getWhosToFollow(), [follows]);
 
   if (follows.getWhosToFollowListLoading) return <Skeleton />;

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Avatar, FollowButton, GridSpinner, Text, UserLevelBadge } from '@/components';
 import { ItsYou } from '@/components/newsfeed/people/FollowButton';
+import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { isLongKeyword } from '@/components/search/keywordRules';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
@@ -21,7 +22,7 @@ interface ShowUsersProps {
 }
 
 export const ShowUsers = observer(({ keyword, onRelationChange }: ShowUsersProps) => {
-  const { newsfeedStore, reviewStore } = useStores();
+  const { profileStore, reviewStore } = useStores();
   const found = reviewStore.userSearch.getUsersReviewResponse;
 
   if (!found?.user?.length) {
@@ -43,7 +44,7 @@ export const ShowUsers = observer(({ keyword, onRelationChange }: ShowUsersProps
           <Relation user={user} onChange={onRelationChange} />
         </View>
       ))}
-      {newsfeedStore.follows.loadingFollowUnfollowResponse && <GridSpinner />}
+      {profileStore.follows.loadingFollowUnfollowResponse && <GridSpinner />}
     </>
   );
 });
@@ -70,25 +71,24 @@ function Identity({ user }: { user: ListedUser }) {
 }
 
 const Relation = observer(({ user, onChange }: { user: ListedUser; onChange: () => unknown }) => {
-  const { authStore, newsfeedStore } = useStores();
+  const { authStore } = useStores();
   const whenSignedIn = useSignInGate('user');
   const relation = authStore.authenticated ? user.has_relation : 'follow';
-  const isFollowing = relation === 'following';
+  const { isFollowing, toggle } = useFollow(user._id, relation);
 
-  async function toggle() {
-    const { followUser, unfollowUser } = newsfeedStore.follows;
-    await (isFollowing ? unfollowUser : followUser)(user._id);
+  async function flip() {
+    await toggle();
     onChange();
   }
 
   if (user.user_name && user.user_name === authStore.user?.user_name) return <ItsYou />;
-  if (user.is_blocked || !(isFollowing || relation === 'follow')) return null;
+  if (user.is_blocked || !(relation === 'following' || relation === 'follow')) return null;
   return (
     <FollowButton
       small
       name={user.name}
       isFollowing={isFollowing}
-      onPress={() => whenSignedIn(toggle, { tab: 'Profile', sendGoBack: true })}
+      onPress={() => whenSignedIn(flip, { tab: 'Profile', sendGoBack: true })}
     />
   );
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BeautyProfile, Icon, ProfileBio, ProfileFavouriteProduct, Text } from '@/components';
-import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
+import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -46,32 +46,28 @@ export const UserProfileHeader = observer(({ profile, isBlocked, handleUnblock }
   );
 });
 
-function FollowToggle({ profile: { _id, user_name = '', has_relation } }: { profile: UserProfile }) {
-  const { newsfeedStore, profileStore } = useStores();
-  const { follows } = newsfeedStore;
-  const { otherProfile } = profileStore;
-  const { isOn, toggle } = useOptimisticToggle({
-    id: _id,
-    value: has_relation === 'following' || has_relation === 'friend',
-  });
+const FollowToggle = observer(
+  ({ profile: { _id, user_name = '', has_relation } }: { profile: UserProfile }) => {
+    const { otherProfile } = useStores().profileStore;
+    const { isFollowing, toggle } = useFollow(_id, has_relation);
 
-  async function send(follow: boolean) {
-    const outcome = await (follow ? follows.followUser(_id) : follows.unfollowUser(_id));
-    // For the follower count. By now the store may hold another user's profile.
-    if (otherProfile.getUserProfileResponse?._id === _id)
-      void otherProfile.getUserProfile(user_name, { reset: false });
-    return outcome;
-  }
+    async function flip() {
+      await toggle();
+      // For the follower count. By now the store may hold another user's profile.
+      if (otherProfile.getUserProfileResponse?._id === _id)
+        void otherProfile.getUserProfile(user_name, { reset: false });
+    }
 
-  return (
-    <Pressable role="button" style={[styles.button, isOn && styles.outlined]} onPress={() => toggle(send)}>
-      <Icon xml={isOn ? svgIcons.RED_CHECK_MARK : svgIcons.PLUS_ICON} width={12} height={12} />
-      <Text type="textBaseSmallBold" style={!isOn && styles.filledLabel}>
-        {isOn ? t('following_button') : t('follow_button')}
-      </Text>
-    </Pressable>
-  );
-}
+    return (
+      <Pressable role="button" style={[styles.button, isFollowing && styles.outlined]} onPress={flip}>
+        <Icon xml={isFollowing ? svgIcons.RED_CHECK_MARK : svgIcons.PLUS_ICON} width={12} height={12} />
+        <Text type="textBaseSmallBold" style={!isFollowing && styles.filledLabel}>
+          {isFollowing ? t('following_button') : t('follow_button')}
+        </Text>
+      </Pressable>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   button: {

@@ -3,24 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { FollowButton, Text, UserLevelBadge } from '@/components';
 import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
 import { ItsYou } from '@/components/newsfeed/people/FollowButton';
+import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
+import type { Author } from '@/types/communityUser';
 import type { NewsfeedLike } from '@/types/newsfeed';
 
-interface LikesDetailsProps {
-  data: NewsfeedLike;
-  handleFollow: (userId: string) => void;
-  handleUnfollow: (userId: string) => void;
-}
+const Follow = observer(({ user: { id, name, has_relation } }: { user: Author }) => {
+  const { isFollowing, toggle } = useFollow(id, has_relation);
+  return <FollowButton isFollowing={isFollowing} name={name} onPress={toggle} />;
+});
 
-export const LikesDetails = observer(function LikesDetails({
-  data: { user },
-  handleFollow,
-  handleUnfollow,
-}: LikesDetailsProps) {
+export const LikesDetails = observer(function LikesDetails({ data: { user } }: { data: NewsfeedLike }) {
   const viewer = useStores().authStore.user;
   if (!user) return null;
-  const isFollowing = user.has_relation !== 'follow';
 
   return (
     <View role="listitem" style={styles.row}>
@@ -34,16 +30,7 @@ export const LikesDetails = observer(function LikesDetails({
         </Text>
         <UserLevelBadge small userLevel={user.user_level} />
       </View>
-      {viewer &&
-        (viewer._id === user.id ? (
-          <ItsYou />
-        ) : (
-          <FollowButton
-            isFollowing={isFollowing}
-            name={user.name}
-            onPress={() => (isFollowing ? handleUnfollow : handleFollow)(user.id)}
-          />
-        ))}
+      {viewer && (viewer._id === user.id ? <ItsYou /> : <Follow user={user} />)}
     </View>
   );
 });

@@ -18,7 +18,7 @@ const NoLikes = () => <Icon xml={svgIcons.LIKE_PAGE_EMPTY} width={120} height={1
 
 export const LikesScreen = observer(function LikesScreen({ route, navigation }: ScreenProps<'LikesScreen'>) {
   const { id, totalLikes = 0 } = route.params;
-  const { likes, follows } = useStores().newsfeedStore;
+  const { likes } = useStores().newsfeedStore;
   const { pager } = likes;
   const handleFetch = useCallback(() => void likes.getNewsfeedLikesDetails(id), [likes, id]);
   useFocusEffect(handleFetch);
@@ -35,9 +35,7 @@ export const LikesScreen = observer(function LikesScreen({ route, navigation }: 
         nestedScrollEnabled
         data={likers}
         keyExtractor={byId}
-        renderItem={({ item }) => (
-          <LikesDetails data={item} handleFollow={follows.followUser} handleUnfollow={follows.unfollowUser} />
-        )}
+        renderItem={({ item }) => <LikesDetails data={item} />}
         ListEmptyComponent={NoLikes}
         ListFooterComponent={<ListFooter isLoading={pager.loadingMore} />}
         onEndReachedThreshold={0.7}

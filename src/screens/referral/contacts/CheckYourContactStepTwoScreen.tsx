@@ -13,7 +13,7 @@ import { useContactMembers } from './useContactMembers';
 
 export const CheckYourContactStepTwoScreen = observer(
   ({ route, navigation }: ScreenProps<'CheckYourContactStepTwoScreen'>) => {
-    const { members, isLoading, isFollowed, toggle, followAll } = useContactMembers(route.params.listNumber);
+    const { members, isLoading, canFollowAll, followAll } = useContactMembers(route.params.listNumber);
 
     const finish = useCallback(() => navigation.navigate('GetMemberScreen'), [navigation]);
     useEffect(() => navigation.setParams({ buttonOnPress: finish }), [navigation, finish]);
@@ -31,7 +31,7 @@ export const CheckYourContactStepTwoScreen = observer(
                 <GlobalButton
                   size="xlarge"
                   label={t('CHECKYOUR_CONTACT_FOLLOW_ALL_BUTTON_TEXT')}
-                  disabled={members.every(isFollowed)}
+                  disabled={!canFollowAll}
                   onPress={followAll}
                 />
                 <GlobalButton type="ghost" label={t('CHECKYOUR_CONTACT_SKIP_BUTTON_TEXT')} onPress={finish} />
@@ -43,9 +43,7 @@ export const CheckYourContactStepTwoScreen = observer(
           numColumns={3}
           data={members}
           keyExtractor={({ _id }) => _id}
-          renderItem={({ item }) => (
-            <MemberCard member={item} isFollowed={isFollowed(item)} onPress={() => toggle(item)} />
-          )}
+          renderItem={({ item }) => <MemberCard member={item} />}
           ListFooterComponent={<Spacer bottomSafeAreaHeight />}
           contentContainerStyle={styles.grid}
         />

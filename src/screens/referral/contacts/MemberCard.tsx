@@ -1,35 +1,34 @@
+import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Avatar, Icon, Text } from '@/components';
+import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ContactMember } from '@/types/referral';
 
-interface MemberCardProps {
-  member: ContactMember;
-  isFollowed: boolean;
-  onPress: () => void;
-}
-
-export const MemberCard = ({ member, isFollowed, onPress }: MemberCardProps) => (
-  <Pressable role="checkbox" aria-checked={isFollowed} style={styles.card} onPress={onPress}>
-    <View>
-      <Avatar user={member} size={40} />
-      <View style={styles.badge}>
-        <Icon
-          xml={isFollowed ? svgIcons.CIRCLE_CHECKMARK_PINK : svgIcons.CIRCLE_PLUS_PINK_ICON}
-          width={16}
-          height={16}
-        />
+export const MemberCard = observer(({ member }: { member: ContactMember }) => {
+  const { isFollowing, toggle } = useFollow(member.id, 'following');
+  return (
+    <Pressable role="checkbox" aria-checked={isFollowing} style={styles.card} onPress={toggle}>
+      <View>
+        <Avatar user={member} size={40} />
+        <View style={styles.badge}>
+          <Icon
+            xml={isFollowing ? svgIcons.CIRCLE_CHECKMARK_PINK : svgIcons.CIRCLE_PLUS_PINK_ICON}
+            width={16}
+            height={16}
+          />
+        </View>
       </View>
-    </View>
-    <Text type="textBaseSmallBold" numberOfLines={1}>
-      {member.name}
-    </Text>
-    <Text type="timeLabel" numberOfLines={1}>
-      @{member.user_name}
-    </Text>
-  </Pressable>
-);
+      <Text type="textBaseSmallBold" numberOfLines={1}>
+        {member.name}
+      </Text>
+      <Text type="timeLabel" numberOfLines={1}>
+        @{member.user_name}
+      </Text>
+    </Pressable>
+  );
+});
 
 const styles = StyleSheet.create({
   card: {

@@ -13,11 +13,12 @@ import { useCollectionPage } from './useCollectionPage';
 const SOLID_HEADER_OFFSET = 24;
 
 export const CollectionDetailsScreen = observer(({ route }: ScreenProps<'CollectionDetailsScreen'>) => {
-  const { openCollection, collectionEditor } = useStores().newsfeedStore;
+  const { newsfeedStore, profileStore } = useStores();
+  const { openCollection, collectionEditor } = newsfeedStore;
   const { post, failed, load } = useCollectionPage(route.params.id);
   const [isScrolled, setIsScrolled] = useState(false);
   const isBusy =
-    openCollection.userfollowRequestLoading ||
+    profileStore.follows.loadingFollowUnfollowResponse ||
     openCollection.addProductToCollectionLoading ||
     collectionEditor.updatingCollectionFeature;
 

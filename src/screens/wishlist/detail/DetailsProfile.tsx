@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { FollowButton, Text } from '@/components';
 import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
 import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
+import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
+import type { UserProfile } from '@/types/profile';
 import { getTimeDifferenceFormat } from '@/utils/dateUtils';
 import { textLengthFormater } from '@/utils/text';
 
@@ -19,16 +21,12 @@ const FollowOwner = observer(({ userName, name }: { userName: string; name?: str
     isOwn: ({ user_name }) => user_name === userName,
     load: () => openCollection.getCollectionUserProfile(userName),
   });
-  if (!profile) return null;
+  return profile ? <Follow profile={profile} name={name} /> : null;
+});
 
-  const isFollowing = profile.has_relation !== 'follow';
-  return (
-    <FollowButton
-      name={name}
-      isFollowing={isFollowing}
-      onPress={() => openCollection.followUnfollowUser(profile._id, isFollowing ? 'following' : 'follow')}
-    />
-  );
+const Follow = observer(({ profile, name }: { profile: UserProfile; name?: string }) => {
+  const { isFollowing, toggle } = useFollow(profile._id, profile.has_relation);
+  return <FollowButton name={name} isFollowing={isFollowing} onPress={toggle} />;
 });
 
 export const DetailsProfile = observer(

@@ -11,7 +11,7 @@ import type {
   CollectionProducts,
 } from '@/types/collection';
 import type { NewsfeedPost } from '@/types/newsfeed';
-import type { FollowRelation, UserProfile } from '@/types/profile';
+import type { UserProfile } from '@/types/profile';
 import type { CollectionCopies } from './CollectionCopies';
 
 function withProducts({ products = [], total_products = 0 }: Collection, added: CollectionProductEntry[]) {
@@ -34,7 +34,6 @@ export class OpenCollection {
 
   addProductToCollectionLoading = false;
   collectionUserProfileData: UserProfile | null = null;
-  userfollowRequestLoading = false;
   /** The post whose story images are being made. */
   newsfeedCollectionShareData: NewsfeedPost | null = null;
 
@@ -87,22 +86,6 @@ export class OpenCollection {
     return request(this, { response: 'collectionUserProfileData' }, () =>
       publicApiService.getProfile(userName),
     );
-  }
-
-  /** `shown` is the owner's relation as the pressed button showed it. */
-  followUnfollowUser(userId: string, shown: FollowRelation) {
-    const send = publicApiService[shown === 'follow' ? 'followUser' : 'unfollowUser'];
-    const owner = this.collectionUserProfileData?._id;
-    return submit(this, 'userfollowRequest', () => send(userId), {
-      onSuccess: () => {
-        const profile = this.collectionUserProfileData;
-        if (!profile || profile._id !== owner) return;
-        this.collectionUserProfileData = {
-          ...profile,
-          has_relation: shown === 'follow' ? 'following' : 'follow',
-        };
-      },
-    });
   }
 
   setNewsfeedCollectionShare(post: NewsfeedPost | null) {

@@ -5,7 +5,6 @@ import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { NewsfeedLike, NewsfeedPost } from '@/types/newsfeed';
-import type { FollowRelation } from '@/types/profile';
 
 type Likeable = Pick<NewsfeedPost, 'has_liked' | 'total_likes' | 'likes'>;
 
@@ -49,12 +48,6 @@ export class Likes {
     return submit(this, { key: 'like' }, () => publicApiService.likeNewsfeed(postId), {
       onSuccess: (result) => result && this.handleLikesResponse(result),
     });
-  }
-
-  updateLikeData(userId: string, has_relation: FollowRelation) {
-    this.pager.update((like) =>
-      like.user?.id === userId ? { ...like, user: { ...like.user, has_relation } } : like,
-    );
   }
 
   private handleLikesResponse(result: NewsfeedLike) {

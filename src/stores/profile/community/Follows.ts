@@ -1,12 +1,12 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
-import { submit } from '@/stores/core/request';
+import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
-import type { ListedUser } from '@/types/communityUser';
+import type { FollowSuggestion, ListedUser } from '@/types/communityUser';
 import type { FollowRelation } from '@/types/profile';
 
-type UserId = string | number;
+export type UserId = string | number;
 
 const userPager = (list: 'getListFollowing' | 'getListFollower') =>
   new Pager<ListedUser, UserId>({
@@ -14,12 +14,17 @@ const userPager = (list: 'getListFollowing' | 'getListFollower') =>
     limit: 10,
   });
 
-/** Each button flips itself at once. The lists take the new relation with the answer, for rows that are recycled. */
+/** Whom the user follows, and the lists of followers, followed and suggested members. */
 export class Follows {
+  /** What the user has changed since signing in, by user id. It outranks the relations on records loaded before. */
+  relations: Partial<Record<UserId, FollowRelation>> = {};
+
   readonly following = userPager('getListFollowing');
   readonly followers = userPager('getListFollower');
   /** The length of the list that is about to be opened. */
   followFollowingCountData = 0;
+  getWhosToFollowListLoading = false;
+  getWhosToFollowListResponse: FollowSuggestion[] | null = null;
   followUserLoading = false;
   followUserError: ApiFailure | null = null;
   unfollowUserLoading = false;
@@ -39,6 +44,16 @@ export class Follows {
     return this.followers.loadedItems;
   }
 
+  get loadingFollowUnfollowResponse() {
+    return this.followUserLoading || this.unfollowUserLoading;
+  }
+
+  /** `listed` is the relation on the member's record. */
+  isFollowing(userId: UserId, listed?: FollowRelation) {
+    const relation = this.relations[userId] ?? listed;
+    return relation === 'following' || relation === 'friend';
+  }
+
   getListFollowing(userId: UserId) {
     return this.following.load(userId);
   }
@@ -51,15 +66,19 @@ export class Follows {
     this.followFollowingCountData = count;
   }
 
+  getWhosToFollow() {
+    return request(this, 'getWhosToFollowList', publicApiService.getWhosToFollow);
+  }
+
   followUser(userId: UserId) {
     return submit(this, 'followUser', () => publicApiService.followUser(userId), {
-      onSuccess: () => this.relate(userId, 'following'),
+      onSuccess: () => this.relate([{ id: userId }], 'following'),
     });
   }
 
   unfollowUser(userId: UserId) {
     return submit(this, 'unfollowUser', () => publicApiService.unfollowUser(userId), {
-      onSuccess: () => this.relate(userId, 'follow'),
+      onSuccess: () => this.relate([{ id: userId }], 'follow'),
     });
   }
 
@@ -67,8 +86,8 @@ export class Follows {
     return submit(this, 'bulkFollow', () => publicApiService.bulkFollow(members));
   }
 
-  private relate(userId: UserId, has_relation: FollowRelation) {
-    for (const pager of [this.following, this.followers])
-      pager.update((user) => (user.id === userId ? { ...user, has_relation } : user));
+  relate(members: { id: UserId }[], relation: FollowRelation) {
+    const changed = members.map(({ id }) => [id, relation]);
+    this.relations = { ...this.relations, ...Object.fromEntries(changed) };
   }
 }
