@@ -27,6 +27,7 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
   const [isFocused, setFocused] = useState(false);
 
   function openComments() {
+    if (!navigation.isFocused()) return;
     const totalComments = newsfeedStore.openPost.getNewsfeedDetailsResponse?.total_comments;
     navigation.navigate('CommentScreen', { id: newsfeedId, totalComments });
   }

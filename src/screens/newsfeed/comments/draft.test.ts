@@ -1,4 +1,4 @@
-import { BLANK_DRAFT, picked, typed } from './draft';
+import { BLANK_DRAFT, picked, typed, writtenSince } from './draft';
 
 const anna = { id: '1', user_name: 'anna_b' };
 
@@ -18,4 +18,13 @@ test('a pick completes the name, and erasing the blank after it takes the pick b
     draft: { content: '@x hi @anna_b', mentions: [] },
     keyword: 'anna_b',
   });
+});
+
+test.each([
+  ['Halo', ''],
+  ['Halo @anna_b lagi', '@anna_b lagi'],
+  ['Lain', 'Lain'],
+])('after "Halo" was sent, %j leaves %j', (content, rest) => {
+  const draft = writtenSince({ content: 'Halo', mentions: [] }, { content, mentions: [anna] });
+  expect(draft).toEqual({ content: rest, mentions: rest.includes('@') ? [anna] : [] });
 });

@@ -26,6 +26,13 @@ export function typed({ mentions }: Draft, content: string): { draft: Draft; key
   return { draft: { content, mentions: kept }, keyword: lastWord.startsWith('@') ? lastWord.slice(1) : '' };
 }
 
+/** What has been written since `sent` left. */
+export function writtenSince(sent: Draft, { content, mentions }: Draft): Draft {
+  const isLonger = content.startsWith(sent.content);
+  const rest = isLonger ? content.slice(sent.content.length).trimStart() : content;
+  return { content: rest, mentions: mentions.filter(({ user_name }) => rest.includes(`@${user_name}`)) };
+}
+
 export const picked = ({ content, mentions }: Draft, user: Mention): Draft => ({
   content: content.replace(/@\w*$/, () => `@${user.user_name} `),
   mentions: [...mentions, user],

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { useStores } from '@/stores/useStores';
 import type { Mention, NewComment } from '@/types/comment';
-import { BLANK_DRAFT, type Draft, openingDraft, picked, typed } from './draft';
+import { BLANK_DRAFT, type Draft, openingDraft, picked, typed, writtenSince } from './draft';
 
 /** The text being written under a post: a new comment, or the reply or edit that a comment's card began. */
 export function useComposer(postId: string, onCommented?: () => void) {
@@ -58,9 +58,13 @@ export function useComposer(postId: string, onCommented?: () => void) {
   }
 
   async function sendComment() {
-    if ((await request()).status !== 'fulfilled') return;
+    if (commentActions.commentResponseLoading || (await request()).status !== 'fulfilled') return;
     if (!mode) onCommented?.();
-    handleClear();
+    // By now the user may be writing the next comment, or answering another.
+    if ((composer.commentEditDetails ?? composer.commentReplyDetails) !== mode) return;
+    setWritten((now) => ({ mode: null, draft: writtenSince(draft, now.draft) }));
+    composer.endMode();
+    composer.clearUserSuggestions();
   }
 
   return {
