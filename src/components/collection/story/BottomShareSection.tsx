@@ -37,6 +37,7 @@ export function BottomShareSection({
         label={t('Share').toUpperCase()}
         icon={svgIcons.SHARE_ICON_WHITE}
         disabled={disableShare}
+        buttonStyle={disableShare && styles.dimmed}
         onPress={onPressShare}
       />
     </View>
@@ -50,6 +51,7 @@ const styles = StyleSheet.create({
     paddingBottom: CustomSpacing(Platform.OS === 'ios' ? 24 : 16),
     backgroundColor: Colors.WHITE,
   },
+  dimmed: { opacity: 0.5 },
   change: {
     fontSize: CustomSpacing(10),
     letterSpacing: 1,
