@@ -18,6 +18,11 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
   const [chosen, setChosen] = useState(() =>
     type === 'add_product' ? [] : (wishlist.wishlistedProduct ?? []).map(collectionEntry),
   );
+  // Another tab may begin a collection of its own meanwhile.
+  const [begun] = useState(draft.createCollectionData);
+  const [isSelection] = useState(
+    Boolean(wishlist.wishlistedProduct?.length && wishlist.selectedProductToCollection),
+  );
   const [created, setCreated] = useState<Collection>();
   const isBusy = () => draft.uploadingCoverImage || draft.createCollectionLoading;
 
@@ -25,6 +30,10 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
     draft.createCollectionSheetRef?.dismiss();
     draft.setCreateCollectionRef(null);
   }, [draft]);
+
+  function forgetDraft() {
+    if (draft.createCollectionData === begun) draft.resetCreateCollection();
+  }
 
   function close() {
     setCreated(undefined);
@@ -35,7 +44,7 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
 
   async function create() {
     if (isBusy()) return;
-    const { url: picture, title, description, is_private } = draft.createCollectionData;
+    const { url: picture, title, description, is_private } = begun;
     const url = picture ? await draft.uploadCoverImage(picture) : '';
     if (picture && !url) return showErrorToast('Sorry dear there is something issue');
 
@@ -48,12 +57,11 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
       title,
     });
     if (outcome.status !== 'fulfilled') return;
-    draft.resetCreateCollection();
+    forgetDraft();
     draft.onCreateCollection();
     // The add-to-collection sheets load no first page themselves.
     void userCollections.fetchUserCollection();
-    if (!wishlist.wishlistedProduct?.length || !wishlist.selectedProductToCollection)
-      return setCreated(outcome.data);
+    if (!isSelection) return setCreated(outcome.data);
     close();
     const text1 = 'Produk berhasil ditambahkan ke collection baru';
     setTimeout(() => showToast({ type: 'successWithClose', text1 }), TOAST_DELAY_MS);
@@ -75,7 +83,7 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
   }
 
   function discard() {
-    draft.resetCreateCollection();
+    forgetDraft();
     close();
   }
 

@@ -2,6 +2,7 @@ import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { NewCollection } from '@/types/collection';
 import type { PickedImage } from '@/types/device';
 
@@ -60,7 +61,9 @@ export class CollectionDraft {
   }
 
   createNewCollection(body: NewCollection) {
-    return submit(this, 'createCollection', () => publicApiService.createNewCollection(body));
+    return submit(this, 'createCollection', () => publicApiService.createNewCollection(body), {
+      onFailure: toastFailure,
+    });
   }
 
   onCreateCollection() {

@@ -1,7 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { Collection, CollectionEdit } from '@/types/collection';
 import { showSuccessToast } from '@/utils/toast';
 import type { CollectionCopies } from './CollectionCopies';
@@ -31,12 +31,14 @@ export class CollectionEditor {
         showSuccessToast('Success update collection', { autoHide: true });
         this.copies.update(id, () => fieldsOf(edit));
       },
+      onFailure: toastFailure,
     });
   }
 
   updateCollectionDetails(id: string, edit: { is_private: boolean }) {
     return submit(this, { key: 'visibility' }, () => publicApiService.editCollectionNewsfeed(id, edit), {
       onSuccess: () => this.copies.update(id, () => fieldsOf(edit)),
+      onFailure: toastFailure,
     });
   }
 
@@ -47,7 +49,7 @@ export class CollectionEditor {
       () => publicApiService.updateCollectionFeature(id, body),
       {
         onSuccess: (saved) => this.copies.update(id, () => ({ is_featured: (saved ?? body).is_featured })),
-        onFailure: toastServerMessage,
+        onFailure: toastFailure,
       },
     );
   }
@@ -55,7 +57,7 @@ export class CollectionEditor {
   deleteNewsfeedCollection(id: string) {
     return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeedCollection(id), {
       onSuccess: () => this.copies.remove(id),
-      onFailure: toastServerMessage,
+      onFailure: toastFailure,
       onEnd: () => {
         this.collectionUpdated = !this.collectionUpdated;
       },

@@ -3,7 +3,7 @@ import { Pager } from '@/stores/core/Pager';
 import { reload } from '@/stores/core/pagers';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type {
   Collection,
   CollectionProduct,
@@ -61,7 +61,7 @@ export class OpenCollection {
           this.copies.update(collectionId, (held) => withProducts(held, body.products));
           if (this.pager.query === collectionId) void this.pager.refresh();
         },
-        onFailure: toastServerMessage,
+        onFailure: toastFailure,
       },
     );
   }
@@ -76,7 +76,7 @@ export class OpenCollection {
           this.copies.update(collectionId, (held) => withoutProduct(held, productId));
           if (this.pager.query === collectionId) this.pager.remove(({ id }) => id === productId);
         },
-        onFailure: toastServerMessage,
+        onFailure: toastFailure,
       },
     );
   }

@@ -1,7 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { NewsfeedReport } from '@/types/newsfeed';
 import { failureText } from '@/utils/failure';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
@@ -31,7 +31,7 @@ export class PostActions {
   /** Only asks for the deletion, so the post stays listed until the next load. */
   deleteNewsfeed(postId: string) {
     return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeed(postId), {
-      onFailure: toastServerMessage,
+      onFailure: toastFailure,
     });
   }
 }
