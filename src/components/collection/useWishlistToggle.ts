@@ -1,5 +1,4 @@
 import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
-import type { Outcome } from '@/stores/core/request';
 import type { WishlistToggle } from '@/stores/shop/wishlist/Wishlist';
 import { useStores } from '@/stores/useStores';
 import type { Product, ProductCombination } from '@/types/product';
@@ -17,12 +16,10 @@ export function useWishlistToggle(
     value: authStore.authenticated && Boolean(wishlist.marks[variant?._id ?? ''] ?? isListed),
   });
 
-  const flip = (options?: Omit<WishlistToggle, 'data'>) =>
-    void toggle(async (expected): Promise<Outcome<boolean>> => {
+  const flip = (options?: Omit<WishlistToggle, 'data' | 'isWanted'>) =>
+    void toggle((isWanted) => {
       const data = { product_combination_id: variant?._id, product_id: product.id };
-      const outcome = await wishlist.addWishlistData({ ...options, data });
-      // The back end toggles, so after a stale record it answers the opposite of what the heart shows.
-      return outcome.status === 'fulfilled' && outcome.data !== expected ? { status: 'ignored' } : outcome;
+      return wishlist.addWishlistData({ ...options, data, isWanted });
     });
 
   return { isWishlisted: isOn, flip };

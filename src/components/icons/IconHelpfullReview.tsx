@@ -14,7 +14,7 @@ interface IconHelpfullReviewProps {
   /** Whose mark it is. */
   id: string;
   /** Sends a member's press; a guest is sent to sign in. The mark flips back unless this is fulfilled. */
-  onPress: () => Promise<Outcome<unknown>>;
+  onPress: (isWanted: boolean) => Promise<Outcome<unknown>>;
   totalLike?: number | null;
   isLiked?: boolean | null;
   title?: StyleProp<TextStyle>;

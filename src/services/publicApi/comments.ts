@@ -33,10 +33,16 @@ export const comments = {
     client.delete<ApiResponse>(path`${API_COMMENTS_KIVO}/${replyId}/reply`),
 
   likeCommentMessage: (commentId: string, like: Like) =>
-    client.post<ApiResponse>(path`${API_NEWSFEED_KIVO}/comment/${commentId}/likes`, like),
+    client.post<ApiResponse<{ has_liked?: boolean } | null>>(
+      path`${API_NEWSFEED_KIVO}/comment/${commentId}/likes`,
+      like,
+    ),
 
   likeCommentReplyMessage: (replyId: string, like: Like) =>
-    client.post<ApiResponse>(path`${API_NEWSFEED_KIVO}/comment/reply/${replyId}/likes`, like),
+    client.post<ApiResponse<{ has_liked?: boolean } | null>>(
+      path`${API_NEWSFEED_KIVO}/comment/reply/${replyId}/likes`,
+      like,
+    ),
 
   reportCommentMessage: (commentId: string, report: { reported_type: ReportReason }) =>
     client.post<ApiResponse>(path`${API_COMMENT_KIVO}/${commentId}/report`, report),

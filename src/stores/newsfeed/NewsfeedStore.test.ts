@@ -63,6 +63,11 @@ test('a like reaches every copy of its post, and a failed one none', async () =>
   await likes.likeNewsfeed(_id);
   expect(copies()).toEqual(Array(4).fill([true, total_likes + 1]));
 
+  // As on a page that was loaded before the sign-in. The back end then answers the first toggle with a removal.
+  newsfeedStore.copies.updatePost(_id, (post) => ({ ...post, has_liked: false }));
+  await likes.likeNewsfeed(_id, true);
+  expect(copies()).toEqual(Array(4).fill([true, total_likes + 1]));
+
   await authStore.logout();
   expect(copies().map(([isLiked]) => Boolean(isLiked))).not.toContain(true);
 

@@ -13,7 +13,7 @@ interface CompactActionsProps {
   post: NewsfeedPost;
   isShortVideo?: boolean;
   hideComment?: boolean;
-  onLike: () => Promise<Outcome<unknown>>;
+  onLike: (isWanted: boolean) => Promise<Outcome<unknown>>;
   onComment: () => void;
   onShare: () => void;
 }

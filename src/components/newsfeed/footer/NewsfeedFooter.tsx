@@ -63,7 +63,7 @@ export const NewsfeedFooter = observer(function NewsfeedFooter({
   const hasDetails = !isCompact && !hideEngagementDetails;
   const fill = isShortVideo ? Colors.WHITE : Colors.CHARCOAL_400;
 
-  const onLike = () => newsfeedStore.likes.likeNewsfeed(id);
+  const onLike = (isWanted: boolean) => newsfeedStore.likes.likeNewsfeed(id, isWanted);
   const onComment = () => navigation.navigate('CommentScreen', { id, totalComments });
   const onShare = kindOf(data).hasShareSheet ? shareSheet.present : () => sharePostLink(data, 'more');
   const shareTo =

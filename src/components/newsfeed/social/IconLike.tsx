@@ -14,7 +14,7 @@ interface IconLikeProps {
   /** Whose heart it is. */
   id: string;
   /** Sends a member's press; a guest is sent to sign in. The heart flips back unless this is fulfilled. */
-  onPress: () => Promise<Outcome<unknown>>;
+  onPress: (isWanted: boolean) => Promise<Outcome<unknown>>;
   signIn?: SignInRoute;
   isLiked?: boolean;
   totalLikes?: number;

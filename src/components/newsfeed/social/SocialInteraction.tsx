@@ -13,7 +13,7 @@ import { IconLike } from './IconLike';
 interface SocialInteractionProps {
   /** The post's id. */
   id: string;
-  handleLikePressed: () => Promise<Outcome<unknown>>;
+  handleLikePressed: (isWanted: boolean) => Promise<Outcome<unknown>>;
   handleCommentPressed: () => void;
   handleSharePressed: () => void;
   hasLiked?: boolean;

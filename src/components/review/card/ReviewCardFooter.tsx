@@ -29,7 +29,7 @@ export const ReviewCardFooter = observer(function ReviewCardFooter({ data }: { d
         id={data._id}
         totalLike={data.total_likes}
         isLiked={data.has_liked}
-        onPress={() => newsfeedStore.likes.likeNewsfeed(postId)}
+        onPress={(isWanted) => newsfeedStore.likes.likeNewsfeed(postId, isWanted)}
       />
       <IconButton
         iconSource={svgIcons.SHARE_ICON}

@@ -21,6 +21,7 @@ export const RecentReviewHeart = observer(
     const toggle = () =>
       wishlist.addWishlistData({
         data: { product_combination_id: default_combination?._id, product_id: id },
+        isWanted: !isWishlisted,
         onSuccess: () => analyticsLogger.logEvent(ADD_TO_WISHLIST),
       });
 

@@ -50,7 +50,7 @@ export const CommentCard = observer(function CommentCard(props: CommentProps) {
             totalLike={data.total_likes}
             isLiked={data.has_liked}
             title={styles.action}
-            onPress={() => commentActions.likeCommentMessage(_id, isReply)}
+            onPress={(isWanted) => commentActions.likeCommentMessage(_id, isReply, isWanted)}
           />
           {viewer &&
             (viewer.id === user?.id ? (

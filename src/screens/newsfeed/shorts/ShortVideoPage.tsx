@@ -71,7 +71,7 @@ export const ShortVideoPage = observer(function ShortVideoPage({
           totalLikes={data.total_likes}
           containerStyle={styles.like}
           likesText={styles.count}
-          onPress={() => newsfeedStore.likes.likeNewsfeed(_id)}
+          onPress={(isWanted) => newsfeedStore.likes.likeNewsfeed(_id, isWanted)}
         />
         <ActionIcon
           icon={svgIcons.SHARE_ICON}

@@ -87,7 +87,7 @@ export const CollectionDetails = observer(
                 id={id}
                 hasLiked={data.has_liked}
                 totalLikes={totalLikes}
-                handleLikePressed={() => newsfeedStore.likes.likeNewsfeed(id)}
+                handleLikePressed={(isWanted) => newsfeedStore.likes.likeNewsfeed(id, isWanted)}
                 handleCommentPressed={() => navigation.navigate('CommentScreen', { id, totalComments })}
                 handleSharePressed={shareSheet.present}
               />

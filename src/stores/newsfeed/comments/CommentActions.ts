@@ -1,7 +1,8 @@
 import { publicApiService } from '@/services/publicApi';
+import { flipTo } from '@/stores/core/flipTo';
 import { type Outcome, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
+import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { ApiResult } from '@/types/api';
 import type { Comment, CommentEdit, NewComment, NewReply } from '@/types/comment';
 import type { ReportReason } from '@/types/newsfeed';
@@ -87,12 +88,18 @@ export class CommentActions {
   }
 
   /** A toggle. The list keeps the result, since a card that scrolls away forgets its own state. */
-  likeCommentMessage(id: string, isReply = false) {
-    const like = publicApiService[isReply ? 'likeCommentReplyMessage' : 'likeCommentMessage'];
+  likeCommentMessage(id: string, isReply = false, isWanted?: boolean) {
+    const send = publicApiService[isReply ? 'likeCommentReplyMessage' : 'likeCommentMessage'];
+    const like = flipTo(
+      isWanted,
+      () => send(id, { emoticon: 'thumb' }),
+      (answer) => answer?.has_liked,
+    );
     const { has_liked, total_likes = 0 } = this.comments.find(id) ?? {};
-    const toggled = { has_liked: !has_liked, total_likes: Math.max(0, total_likes + (has_liked ? -1 : 1)) };
-    return submit(this, { key: 'like' }, () => like(id, { emoticon: 'thumb' }), {
-      onSuccess: () => this.comments.change(id, toggled),
+    const counted = Math.max(0, total_likes + (has_liked ? -1 : 1));
+    return submit(this, { key: 'like' }, like, {
+      onSuccess: ({ wasStale }) =>
+        this.comments.change(id, { has_liked: !has_liked, total_likes: wasStale ? total_likes : counted }),
       onFailure: (failure) => showErrorToast(failureText(failure, failure.errorCode)),
     });
   }
@@ -104,7 +111,7 @@ export class CommentActions {
       call,
       {
         onSuccess,
-        onFailure: toastServerMessage,
+        onFailure: toastFailure,
       },
     );
   }

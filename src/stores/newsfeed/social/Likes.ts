@@ -1,4 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
+import { flipTo } from '@/stores/core/flipTo';
 import { Pager } from '@/stores/core/Pager';
 import { byId, reload } from '@/stores/core/pagers';
 import { submit } from '@/stores/core/request';
@@ -9,7 +10,7 @@ import type { NewsfeedLike, NewsfeedPost } from '@/types/newsfeed';
 type Likeable = Pick<NewsfeedPost, 'has_liked' | 'total_likes' | 'likes'>;
 
 /** A copy that was loaded after the toggle already shows it, and is not counted twice. */
-function withLike<Item extends Likeable>(item: Item, result: NewsfeedLike): Item {
+function withLike<Item extends Likeable>(item: Item, result: NewsfeedLike, isCounted: boolean): Item {
   const { has_liked = false, emoticon, _id, user, newsfeed_id } = result;
   if (Boolean(item.has_liked) === has_liked) return item;
 
@@ -17,7 +18,7 @@ function withLike<Item extends Likeable>(item: Item, result: NewsfeedLike): Item
   return {
     ...item,
     has_liked,
-    total_likes: Math.max(0, (item.total_likes ?? 0) + (has_liked ? 1 : -1)),
+    total_likes: isCounted ? item.total_likes : Math.max(0, (item.total_likes ?? 0) + (has_liked ? 1 : -1)),
     likes: has_liked ? [...others, { emoticon, _id, user, newsfeed_id }] : others,
   };
 }
@@ -43,20 +44,26 @@ export class Likes {
     return reload(this.pager, postId);
   }
 
-  /** Toggles the user's like. Nothing changes before the answer, and nothing after a failure. */
-  likeNewsfeed(postId: string) {
-    return submit(this, { key: 'like' }, () => publicApiService.likeNewsfeed(postId), {
-      onSuccess: (result) => result && this.handleLikesResponse(result),
+  /** Toggles the user's like, to `isWanted` if given. Nothing changes before the answer, and nothing after a failure. */
+  likeNewsfeed(postId: string, isWanted?: boolean) {
+    const like = flipTo(
+      isWanted,
+      () => publicApiService.likeNewsfeed(postId),
+      (result) => result?.has_liked,
+    );
+    return submit(this, { key: 'like' }, like, {
+      // The total of a stale copy already holds the user's like, or no longer does.
+      onSuccess: ({ answer, wasStale }) => answer && this.handleLikesResponse(answer, wasStale),
     });
   }
 
-  private handleLikesResponse(result: NewsfeedLike) {
+  private handleLikesResponse(result: NewsfeedLike, isCounted: boolean) {
     this.root.newsfeedStore.copies.updatePost(result.newsfeed_id, (post) => ({
-      ...withLike(post, result),
-      review: post.review && withLike(post.review, result),
+      ...withLike(post, result, isCounted),
+      review: post.review && withLike(post.review, result, isCounted),
     }));
     this.root.reviewStore.updateReviews((review) =>
-      review.newsfeed_id === result.newsfeed_id ? withLike(review, result) : review,
+      review.newsfeed_id === result.newsfeed_id ? withLike(review, result, isCounted) : review,
     );
   }
 }

@@ -1,4 +1,5 @@
 import { catalogService } from '@/services/catalog';
+import { flipTo } from '@/stores/core/flipTo';
 import { Pager } from '@/stores/core/Pager';
 import { byId, reload } from '@/stores/core/pagers';
 import { type Outcome, request, submit } from '@/stores/core/request';
@@ -13,6 +14,8 @@ import { showSuccessToast } from '@/utils/toast';
 
 export interface WishlistToggle {
   data: WishlistEntry;
+  /** Whether it is to be on the wishlist; by default the other way round. */
+  isWanted?: boolean;
   onSuccess?: (isWishlisted: boolean) => void;
   /** Only an explicit false announces a removal. */
   isFromProductCardButton?: boolean;
@@ -79,9 +82,14 @@ export class Wishlist {
   }
 
   /** Adds the variant, or removes it when it is on the wishlist. */
-  addWishlistData({ data, onSuccess, isFromProductCardButton }: WishlistToggle) {
-    return submit(this, 'addWishlist', () => catalogService.addWishlist({ data }), {
-      select: ({ is_wishlisted }) => is_wishlisted,
+  addWishlistData({ data, isWanted, onSuccess, isFromProductCardButton }: WishlistToggle) {
+    const flip = flipTo(
+      isWanted,
+      () => catalogService.addWishlist({ data }),
+      ({ is_wishlisted }) => is_wishlisted,
+    );
+    return submit(this, 'addWishlist', flip, {
+      select: ({ answer }) => answer.is_wishlisted,
       onSuccess: (isWishlisted) => {
         this.mark([data], isWishlisted);
         onSuccess?.(isWishlisted);
