@@ -43,7 +43,8 @@ export const EditBeautyProfileScreen = observer(({ route }: ScreenProps<'EditBea
 
   async function save() {
     const { status } = await beauty.postEditBeautyProfileData({ beauty: groups });
-    if (status === 'fulfilled') navigation.navigate('MyInterestScreen', { flag, source });
+    if (status === 'fulfilled' && navigation.isFocused())
+      navigation.navigate('MyInterestScreen', { flag, source });
   }
 
   const renderGroup = (group: BeautyTagGroup) => (

@@ -31,6 +31,7 @@ export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'My
     const { status } = await beauty.postInterestProfileData({ interest: groups });
     if (status !== 'fulfilled') return;
     reloadProfile();
+    if (!navigation.isFocused()) return;
     if (params?.flag === 'lustrel-journey')
       navigation.navigate('KivoLustrelScreen', { source: 'fill-beauty-profile' });
     else if (params?.source === 'CompleteProfile' || params?.flag === 'letsStart')

@@ -36,6 +36,7 @@ export const ContactFields = observer(
       authStore.otp.getOtpCodeData({
         data: { entity: 'email', mode: 'email' },
         onSuccess: () =>
+          navigation.isFocused() &&
           navigation.navigate('OTPScreen', { method: 'email', email, source: 'ProfileEditScreen' }),
       });
 

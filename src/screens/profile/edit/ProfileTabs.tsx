@@ -32,7 +32,7 @@ export const ProfileTabs = observer(
             renderScene={(tab) => (tab === 'profile' ? fields : <BeautyProfileSummary />)}
           />
         )}
-        <LoadingOverlay full show={form.isSaving} />
+        <LoadingOverlay full show={form.isBusy} />
       </>
     );
   },

@@ -61,7 +61,7 @@ export function useProfileForm(profile: UserProfile, params: ProfileEditParams) 
     if (status !== 'fulfilled') return;
     await completionFlag.lower();
     reloadProfile();
-    navigation.navigate('EditBeautyProfileScreen', { source: 'CompleteProfile' });
+    if (navigation.isFocused()) navigation.navigate('EditBeautyProfileScreen', { source: 'CompleteProfile' });
   }
 
   return {
@@ -72,7 +72,8 @@ export function useProfileForm(profile: UserProfile, params: ProfileEditParams) 
     changeImages: (picked: ProfileImages) => setImageData((last) => ({ ...last, ...picked })),
     phone,
     canSubmit: Boolean(values.date_of_birth && values.province && values.city && !phone.error),
-    isSaving: editor.updateUsersProfileLoading || editor.updateRegisterLoading,
+    isBusy:
+      editor.updateUsersProfileLoading || editor.updateRegisterLoading || authStore.otp.getOtpCodeLoading,
     submit: isCompletion(source) ? complete : save,
   };
 }

@@ -9,10 +9,11 @@ import { invitationText, sendSMS } from '../sms';
 import { useReferralLink } from '../useReferralLink';
 import { allNumbers, loadContacts, type MobileContact, mobileContacts } from './phoneContacts';
 
+/** For an observer. */
 export function useContactInvitations() {
   const navigation = useNavigation();
   const { invitations } = useStores().profileStore;
-  const withLink = useReferralLink();
+  const { withLink, isWaiting } = useReferralLink();
   const [addressBook, setAddressBook] = useState<PhoneContact[] | null>(null);
   const [listSelected, setListSelected] = useState<MobileContact[]>([]);
   const contacts = useMemo(() => addressBook && mobileContacts(addressBook), [addressBook]);
@@ -41,5 +42,8 @@ export function useContactInvitations() {
       navigation.navigate('CheckYourContactStepTwoScreen', { listNumber: allNumbers(addressBook ?? []) });
   }
 
-  return { contacts, listSelected, toggle, invite, recordAndContinue };
+  return {
+    ...{ contacts, listSelected, toggle, invite, recordAndContinue },
+    isBusy: isWaiting || invitations.sendPhoneBookInvitationLoading,
+  };
 }

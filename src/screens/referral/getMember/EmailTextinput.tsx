@@ -13,6 +13,7 @@ export function EmailTextinput() {
   const [email, setEmail] = useState('');
 
   async function send() {
+    if (invitations.sendEmailInvitationLoading) return;
     if (!email) return showErrorToast('Data has not been filled in');
     if (!isValidEmail(email)) return showErrorToast('Alamat email tidak valid');
     if (reportEmailInvitation(await invitations.sendEmailInvitation({ email }))) setEmail('');

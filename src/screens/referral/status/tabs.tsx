@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { DashedLine, Divider, Icon, Text } from '@/components';
+import { DashedLine, Divider, Icon, LoadingOverlay, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -41,7 +41,7 @@ export const JoinedUsers = observer(() => {
 
 export const InvitedUsers = observer(() => {
   const { viaEmail, viaPhoneNumber, invitedCount } = useStores().profileStore.invitationLists;
-  const { byEmail, bySms } = useReinvite();
+  const { byEmail, bySms, isBusy } = useReinvite();
   if (invitedCount === 0) return <EmptyStateScreen label={t('REFERRAL_STATUS_INVITED_EMPTY_STATE_SCREEN')} />;
 
   return (
@@ -77,6 +77,7 @@ export const InvitedUsers = observer(() => {
           },
         ]}
       />
+      <LoadingOverlay full show={isBusy} />
     </>
   );
 });

@@ -5,10 +5,10 @@ import { reportEmailInvitation } from '../reportEmailInvitation';
 import { invitationText, sendSMS } from '../sms';
 import { useReferralLink } from '../useReferralLink';
 
-/** One at a time: a double tap would use up two of the friend's three reminders. */
+/** For an observer. One at a time: a double tap would use up two of the friend's three reminders. */
 export function useReinvite() {
   const { invitations, invitationLists } = useStores().profileStore;
-  const withLink = useReferralLink();
+  const { withLink, isWaiting } = useReferralLink();
 
   async function byEmail({ email = '' }: ReferralInvite) {
     if (invitations.sendEmailInvitationLoading) return;
@@ -26,5 +26,7 @@ export function useReinvite() {
       if (status === 'fulfilled') void invitationLists.getViaPhoneNumberInvitations();
     });
 
-  return { byEmail, bySms };
+  const isBusy =
+    isWaiting || invitations.sendEmailInvitationLoading || invitations.sendPhoneBookInvitationLoading;
+  return { byEmail, bySms, isBusy };
 }
