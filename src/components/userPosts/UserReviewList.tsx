@@ -30,10 +30,10 @@ export const UserReviewList = observer(
     const author = isLoggedinUser ? account.userProfileData : otherProfile.getUserProfileResponse;
     const type = author?.is_expert_reviewer ? 'expertReview' : undefined;
 
-    const renderCard = ({ review, ...post }: NewsfeedPost, index: number) => (
+    const renderCard = (post: NewsfeedPost, index: number) => (
       <ReviewCard
         {...(isLoggedinUser && ON_OWN_PAGE)}
-        data={{ ...post, ...review }}
+        data={{ ...post, ...post.review }}
         index={index}
         type={type}
         style={styles.card}

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
@@ -13,7 +13,7 @@ export function useOffers({
   isFreeShipping = false,
 }: BagRoutes['RedeemVoucherScreen'] = {}) {
   const navigation = useNavigation();
-  const { shopStore, checkoutStore } = useStores();
+  const { shopStore, checkoutStore, reviewStore } = useStores();
   const { vouchers, bankPromotions, points } = checkoutStore;
   const cart = shopStore.bag.getCartResponse ?? {};
   const [isOpening, setOpening] = useState(true);
@@ -44,6 +44,12 @@ export function useOffers({
   });
   useEffect(() => afterInteractions(open), [open]);
   useEffect(() => () => vouchers.clearVoucherInputRespones(), [vouchers]);
+  // The user may return from verifying the phone that the points wait for.
+  useFocusEffect(
+    useCallback(() => {
+      void reviewStore.account.getUsersAccounts();
+    }, [reviewStore]),
+  );
 
   const total = cart.total_amount_after_discount ?? 0;
   useEffect(() => setPromotion((chosen) => (total < (chosen?.min_order ?? 0) ? null : chosen)), [total]);

@@ -8,6 +8,7 @@ import { useStores } from '@/stores/useStores';
 import type { UserProfile } from '@/types/profile';
 import { ProfileBlocks } from './ProfileBlocks';
 import { usePinnedBar } from './usePinnedBar';
+import { useProfileChange } from './useProfileChange';
 
 export interface OwnPostsProps {
   profile: UserProfile;
@@ -46,6 +47,8 @@ export const OwnFeed = observer(({ profile, isRefreshing, onRefresh }: OwnPostsP
       [feeds, newsfeedStore, userId],
     ),
   );
+
+  useProfileChange(() => feeds.own.refresh());
 
   function refresh() {
     onRefresh();

@@ -10,6 +10,7 @@ import type { Filter } from '@/types/api';
 import type { OwnPostsProps } from './OwnFeed';
 import { ProfileBlocks } from './ProfileBlocks';
 import { usePinnedBar } from './usePinnedBar';
+import { useProfileChange } from './useProfileChange';
 
 export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPostsProps) => {
   const { reviews, reviewFilter, reviewFilterOptions } = useStores().profileStore;
@@ -18,9 +19,12 @@ export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPos
   const [orientation, setOrientation] = useState<'list' | 'column'>('list');
   const { shouldRefetchReviews } = reviewFilter;
 
-  useEffect(() => {
-    void reviews.getProfileReviewData({ userId, filter });
-  }, [reviews, userId, filter]);
+  const load = useStableCallback((next?: Filter) => {
+    setFilter(next);
+    void reviews.getProfileReviewData({ userId, filter: next });
+  });
+  useEffect(() => load(), [load]);
+  useProfileChange(() => reviews.own.refresh());
 
   useEffect(() => {
     if (!isExpert) return;
@@ -32,8 +36,8 @@ export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPos
     reviewFilter.setFilterProfileBrandParamData([]);
     reviewFilter.setFilterProfileBrandOriginParamData([]);
     reviewFilter.setFilterProfileBrandCategoriesParamData([]);
-    setFilter(undefined);
     setOrientation('list');
+    load();
   });
 
   // The wishlist shares the chosen lists and has emptied them.
@@ -57,7 +61,7 @@ export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPos
       isFiltered={filter !== undefined}
       handleListView={() => setOrientation('list')}
       handleGalleryView={() => setOrientation('column')}
-      onApplyFilter={setFilter}
+      onApplyFilter={load}
       onResetFilter={reset}
     />,
   );

@@ -4,9 +4,15 @@ import { useCallback, useEffect, useState } from 'react';
 import { useRefresh } from '@/hooks/useRefresh';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { RootStore } from '@/stores/RootStore';
+import type { ReviewStore } from '@/stores/review/ReviewStore';
 import { useStores } from '@/stores/useStores';
 
 const SESSION_ENDED = new Set<unknown>(['UNAUTHORIZED_REQUEST', 'USER_NOT_FOUND']);
+
+const hasSessionEnded = ({ account, recentlyBought }: ReviewStore) =>
+  [account.getUsersDataError, recentlyBought.pager.error].some((failure) =>
+    SESSION_ENDED.has(failure?.errorCode),
+  );
 
 function loadBlocks({ authStore, profileStore, reviewStore, kivoTroviaStore }: RootStore) {
   const { own, account, points, tier } = profileStore;
@@ -67,14 +73,23 @@ export function useOwnProfile() {
 
   useFocusEffect(useCallback(() => watchFavourites(root), [root]));
 
-  const hasSessionEnded = [
-    reviewStore.account.getUsersDataError,
-    reviewStore.recentlyBought.pager.error,
-  ].some((failure) => SESSION_ENDED.has(failure?.errorCode));
-  useEffect(() => {
-    if (hasSessionEnded)
-      navigation.navigate('Profile', { screen: 'LoginScreen', params: { leftNavigation: 'ShopScreen' } });
-  }, [hasSessionEnded, navigation]);
+  // A failure that was held before the visit may be an earlier session's.
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => hasSessionEnded(reviewStore),
+          (hasEnded) => {
+            if (hasEnded)
+              navigation.navigate('Profile', {
+                screen: 'LoginScreen',
+                params: { leftNavigation: 'ShopScreen' },
+              });
+          },
+        ),
+      [reviewStore, navigation],
+    ),
+  );
 
   const { refreshing: isRefreshing, onRefresh: refresh } = useRefresh(() => {
     void load();
