@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
 import {
   CampaignArticle,
   CampaignCuration,
@@ -14,6 +15,7 @@ import {
   CampaignVideo,
   CampaignVoucher,
 } from '@/components';
+import { sectionKind } from '@/components/campaign/sectionKind';
 import { useStores } from '@/stores/useStores';
 import type { CampaignSection } from '@/types/campaign';
 
@@ -23,12 +25,11 @@ interface CampaignBlockProps {
   isFirst: boolean;
 }
 
-/** A campaign's section, by its `banner_type`, and by its `type` where that is "none". */
-export const CampaignBlock = observer(({ data, slug, isFirst }: CampaignBlockProps) => {
+export const CampaignBlock = observer(({ data, slug, isFirst }: CampaignBlockProps): ReactElement | null => {
   const { campaign } = useStores().shopStore;
   const withProducts = () => ({ data, product: campaign.getProductCampaignResponse });
 
-  switch (data.banner_type === 'none' ? `none/${data.type}` : data.banner_type) {
+  switch (sectionKind(data)) {
     case 'main':
     case 'article':
       return <CampaignMainBanner data={data} />;
@@ -86,7 +87,7 @@ export const CampaignBlock = observer(({ data, slug, isFirst }: CampaignBlockPro
           onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })}
         />
       );
-    default:
+    case null:
       return null;
   }
 });

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CampaignDynamicBanneer, CampaignHeroBanner, CampaignProductList, CampaignVideo } from '@/components';
 import { BannerPicture } from '@/components/campaign/BannerPicture';
+import { promotionKind } from '@/components/campaign/sectionKind';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
@@ -17,48 +18,53 @@ interface PromotionBlockProps {
   tabs: ComponentProps<typeof CampaignTab>;
 }
 
-/** A promotion's section, by its `type`, and by its `sub_type` where that is "banner". */
-export const PromotionBlock = observer(({ data, slug, isFirst, tabs }: PromotionBlockProps) => {
-  const { campaign } = useStores().shopStore;
+export const PromotionBlock = observer(
+  ({ data, slug, isFirst, tabs }: PromotionBlockProps): ReactElement | null => {
+    const { campaign } = useStores().shopStore;
 
-  switch (data.type === 'banner' ? `banner/${data.sub_type}` : data.type) {
-    case 'banner/tab_banner':
-      return <CampaignTab {...tabs} />;
-    case 'banner/countdown_banner':
-      return <CampaignCounDownBanner data={data} />;
-    case 'banner/main':
-    case 'banner/title':
-      return data.banner?.map((banner, index) => (
-        <View key={index} style={[styles.picture, data.sub_type === 'title' && styles.inset]}>
-          <BannerPicture banner={banner} shape={data.sub_type === 'title' ? 'title' : 'page'} />
-        </View>
-      ));
-    case 'banner/dynamic_column_banner':
-      return <CampaignDynamicBanneer isPromotion data={data} />;
-    case 'banner/hero':
-      return <CampaignHeroBanner data={data} isFirst={isFirst} />;
-    case 'banner/voucher_banner':
-      return <CampaignVoucherBanner data={data} />;
-    case 'banner/product_class_banner':
-      return <CampaignProductClassBanner data={data} />;
-    case 'product':
-      return (
-        <CampaignProductList
-          isPromotion
-          data={data}
-          product={campaign.getProductCampaignResponse}
-          slug={slug}
-          topSpace={0}
-          onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: true })}
-        />
-      );
-    case 'video_manual':
-      return <CampaignVideo data={data} manualVideoData={data.video_manual} />;
-    // No posts are loaded for a promotion, so its "article" and "video" sections have nothing to show either.
-    default:
-      return null;
-  }
-});
+    switch (promotionKind(data)) {
+      case 'banner/tab_banner':
+        return <CampaignTab {...tabs} />;
+      case 'banner/countdown_banner':
+        return <CampaignCounDownBanner data={data} />;
+      case 'banner/main':
+      case 'banner/title':
+        return (
+          <>
+            {data.banner?.map((banner, index) => (
+              <View key={index} style={[styles.picture, data.sub_type === 'title' && styles.inset]}>
+                <BannerPicture banner={banner} shape={data.sub_type === 'title' ? 'title' : 'page'} />
+              </View>
+            ))}
+          </>
+        );
+      case 'banner/dynamic_column_banner':
+        return <CampaignDynamicBanneer isPromotion data={data} />;
+      case 'banner/hero':
+        return <CampaignHeroBanner data={data} isFirst={isFirst} />;
+      case 'banner/voucher_banner':
+        return <CampaignVoucherBanner data={data} />;
+      case 'banner/product_class_banner':
+        return <CampaignProductClassBanner data={data} />;
+      case 'product':
+        return (
+          <CampaignProductList
+            isPromotion
+            data={data}
+            product={campaign.getProductCampaignResponse}
+            slug={slug}
+            topSpace={0}
+            onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: true })}
+          />
+        );
+      case 'video_manual':
+        return <CampaignVideo data={data} manualVideoData={data.video_manual} />;
+      // No posts are loaded for a promotion, so its "article" and "video" sections have nothing to show either.
+      case null:
+        return null;
+    }
+  },
+);
 
 const styles = StyleSheet.create({
   picture: { marginBottom: CustomSpacing(16) },

@@ -6,7 +6,7 @@ import { bannerAction } from './bestSellers/bannerRules';
 import { getYoutubeVideoId, isLongDescription, placePromotions } from './brand/brandRules';
 import { categoryQuery, initialNarrowing, promotionCondition } from './category/categoryQuery';
 import { withPriceGuard } from './lists/priceGuard';
-import { sectionKind, slideProducts } from './newArrivals/sectionRules';
+import { newArrivalKind, slideProducts } from './newArrivals/sectionRules';
 
 describe('the category query', () => {
   it('bounds new arrivals by date in Indonesia and sorts them by arrival in Vietnam', () => {
@@ -76,7 +76,7 @@ describe('new-arrival sections', () => {
     [{ title, product_category: [], product: [{ id: 1 }], banner_type: 'hero' }, 'product-rail'],
     [{ banner_type: 'none', type: 'product', product: [] }, 'none/product'],
   ])('draws %j as %s', (section, kind) => {
-    expect(sectionKind({ _id: 's', title: 'Other', ...section })).toBe(kind);
+    expect(newArrivalKind({ _id: 's', title: 'Other', ...section })).toBe(kind);
   });
 
   it("lends the running banner's products within its section only", () => {

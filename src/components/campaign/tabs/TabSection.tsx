@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions } from '@/theme';
@@ -13,6 +14,7 @@ import { PAGE_MARGIN } from '../metrics';
 import { CampaignProductCategory } from '../products/CampaignProductCategory';
 import { CampaignProductList } from '../products/CampaignProductList';
 import { CampaignProductSliding } from '../products/CampaignProductSliding';
+import { sectionKind } from '../sectionKind';
 
 interface TabSectionProps {
   data: CampaignSection;
@@ -59,10 +61,10 @@ export function TabSection({
   categoryGroups,
   categoryInset,
   isHome,
-}: TabSectionProps) {
+}: TabSectionProps): ReactElement | null {
   const { campaign } = useStores().shopStore;
 
-  switch (data.banner_type === 'none' ? `none/${data.type}` : data.banner_type) {
+  switch (sectionKind(data)) {
     case 'main':
     case 'article':
     case 'product-brand':
@@ -105,7 +107,11 @@ export function TabSection({
           onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })}
         />
       );
-    default:
+    case 'tab':
+    case 'voucher':
+    case 'curation':
+    case 'none/video_manual':
+    case null:
       return null;
   }
 }

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
 import { CampaignVideo, CampaignVoucher, Divider } from '@/components';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
+import { sectionKind } from '@/components/campaign/sectionKind';
 import { useStores } from '@/stores/useStores';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 import { BannerDynamic } from '../lists/BannerDynamic';
@@ -15,18 +17,19 @@ interface BestSellerSectionProps {
   onPress: (banner: SectionBanner) => void;
 }
 
-export const BestSellerSection = observer(({ section, sections, index, onPress }: BestSellerSectionProps) => {
+export const BestSellerSection = observer((props: BestSellerSectionProps): ReactElement | null => {
+  const { section, sections, index, onPress } = props;
   const { bestSellers } = useStores().shopStore;
   const isHeroAt = (position: number) => sections[position]?.banner_type === 'hero';
 
-  switch (`${section.banner_type}/${section.type}`) {
-    case 'hero/banner':
+  switch (sectionKind(section)) {
+    case 'hero':
       return <BannerHero bannerData={section.banner ?? []} divider={isHeroAt(index - 1)} onPress={onPress} />;
-    case 'voucher/banner':
+    case 'voucher':
       return <CampaignVoucher data={section} topSpace={0} />;
     case 'none/video-manual':
       return <CampaignVideo data={section} manualVideoData={section.video_manual} />;
-    case 'dynamic-column/banner': {
+    case 'dynamic-column': {
       const numColumn = columnCount(section.column?.mobile);
       return (
         <>
@@ -50,7 +53,17 @@ export const BestSellerSection = observer(({ section, sections, index, onPress }
       );
     case 'none/product-category':
       return <BestSellerCategorySection categoryList={section.product_category ?? []} />;
-    default:
+    case 'main':
+    case 'article':
+    case 'tab':
+    case 'product':
+    case 'product-brand':
+    case 'product-sliding':
+    case 'curation':
+    case 'none/video':
+    case 'none/video_manual':
+    case 'none/article':
+    case null:
       return null;
   }
 });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
 import {
   CampaignArticle,
   CampaignCuration,
@@ -18,7 +19,7 @@ import { NewArrivalDynamicColumn } from './NewArrivalDynamicColumn';
 import { NewArrivalProductRail } from './NewArrivalProductRail';
 import { NewArrivalProductSliding } from './NewArrivalProductSliding';
 import { ProductClassBanner } from './ProductClassBanner';
-import { sectionKind } from './sectionRules';
+import { newArrivalKind } from './sectionRules';
 
 interface NewArrivalSectionProps {
   item: CampaignSection;
@@ -26,15 +27,15 @@ interface NewArrivalSectionProps {
   slug: string;
 }
 
-const DIVIDED = ['category-tabs', 'product-rail', 'hero'];
+const DIVIDED: ReturnType<typeof newArrivalKind>[] = ['category-tabs', 'product-rail', 'hero'];
 
-const Block = observer(({ item: data, index, slug }: NewArrivalSectionProps) => {
+const Block = observer(({ item: data, index, slug }: NewArrivalSectionProps): ReactElement | null => {
   const { newArrivals, campaign } = useStores().shopStore;
   const withEntries = () => ({ item: data, section: newArrivals.getNewArrivalCampaignSectionResponse ?? [] });
   // The campaign blocks find their products in what a campaign page loaded last.
   const withProducts = () => ({ data, product: campaign.getProductCampaignResponse });
 
-  switch (sectionKind(data)) {
+  switch (newArrivalKind(data)) {
     case 'category-tabs':
       return <NewArrivalCategoryTabs {...withEntries()} />;
     case 'product-rail':
@@ -88,14 +89,15 @@ const Block = observer(({ item: data, index, slug }: NewArrivalSectionProps) => 
           }
         />
       );
-    default:
+    case 'tab':
+    case null:
       return null;
   }
 });
 
 export const NewArrivalSection = (props: NewArrivalSectionProps) => (
   <>
-    {props.index > 0 && DIVIDED.includes(sectionKind(props.item)) && <Divider size={8} />}
+    {props.index > 0 && DIVIDED.includes(newArrivalKind(props.item)) && <Divider size={8} />}
     <Block {...props} />
   </>
 );

@@ -1,3 +1,4 @@
+import { type SectionKind, sectionKind } from '@/components/campaign/sectionKind';
 import { inListedOrder } from '@/stores/shop/campaigns/groups';
 import type { CampaignSection, NewArrivalEntry, SectionBanner, SectionCategory } from '@/types/campaign';
 
@@ -7,11 +8,14 @@ export interface SectionProps {
   section: NewArrivalEntry[];
 }
 
-/** What a section lists outranks its `banner_type`, which leaves the choice to `type` where it is "none". */
-export function sectionKind({ title, product_category, product, banner_type = '', type }: CampaignSection) {
+/** What a section lists outranks its kind. */
+export function newArrivalKind(
+  section: CampaignSection,
+): SectionKind | 'category-tabs' | 'product-rail' | null {
+  const { title, product_category, product } = section;
   if (title?.includes('SECTION-CATEGORY PRODUCT') && product_category?.length) return 'category-tabs';
   if (product?.length) return 'product-rail';
-  return banner_type === 'none' ? `none/${type}` : banner_type;
+  return sectionKind(section);
 }
 
 export function categoryTab({ item, section }: SectionProps, category: SectionCategory | undefined) {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
 import {
   CampaignCuration,
   CampaignDirectAddToBag,
@@ -24,7 +25,7 @@ const SLUG = 'tavrine_homepage';
 
 /** The block of one entry of the campaign-built home. */
 export const HomepageRenderItem = observer(
-  ({ section, location }: { section: HomeSection; location: HomeLocation }) => {
+  ({ section, location }: { section: HomeSection; location: HomeLocation }): ReactElement | null => {
     const { homeCampaign } = useStores().shopStore;
 
     switch (section.type) {
