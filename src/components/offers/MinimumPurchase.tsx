@@ -10,13 +10,13 @@ import { Text } from '../Text/Text';
 /** An amount as a price, or a wording as it is. One of three lines or more is cut, with the rest a tap away. */
 export function MinimumPurchase({ value }: { value: number | string }) {
   const text = isNumberOnly(value) ? formatPriceCurrency(value) : String(value);
-  const [cutAt, setCutAt] = useState<number>();
+  const [lines, setLines] = useState<{ first: string; second: string }>();
 
   function measure([first, second, third]: string[]) {
-    if (first && second && third) setCutAt(first.length + second.length - 5);
+    if (first && second && third) setLines({ first, second });
   }
 
-  if (cutAt === undefined) {
+  if (!lines) {
     return (
       <Text type="textBaseBold" {...watchLines(measure)}>
         {text}
@@ -30,17 +30,23 @@ export function MinimumPurchase({ value }: { value: number | string }) {
     </Text>
   );
   return (
-    <View style={styles.cut}>
-      <Text type="textBaseBold">{`${text.slice(0, cutAt)}...`}</Text>
-      <Popover label="more" anchor={more} style={styles.whole}>
-        {() => <Text>{value}</Text>}
-      </Popover>
+    <View>
+      <Text type="textBaseBold">{lines.first}</Text>
+      <View style={styles.second}>
+        <Text type="textBaseBold" numberOfLines={1} style={styles.cut}>
+          {`${lines.second.slice(0, -5)}...`}
+        </Text>
+        <Popover label="more" anchor={more} style={styles.whole}>
+          {() => <Text>{value}</Text>}
+        </Popover>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  cut: { flexDirection: 'row', flexWrap: 'wrap', columnGap: CustomSpacing(4) },
+  second: { flexDirection: 'row', gap: CustomSpacing(4) },
+  cut: { flexShrink: 1 },
   more: { color: Colors.BUTTON_RED },
   whole: { width: dimensions.screenWidth / 2 },
 });

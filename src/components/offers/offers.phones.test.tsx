@@ -35,6 +35,6 @@ test('a minimum purchase is cut only from its third line on', () => {
   layOut(2);
   expect(screen.queryByText('more')).toBeNull();
   layOut(3);
-  expect(screen.getByText('Dua produk serum atau tiga ma...')).toBeTruthy();
+  expect(screen.getByText('atau tiga ma...')).toBeTruthy();
   expect(screen.getByText('more')).toBeTruthy();
 });

@@ -76,6 +76,8 @@ it('a barcode finds its product, or tells why not', async () => {
   await lookUp('1&limit=1');
   await sandbox.drop('/v3/products');
   await lookUp('1');
+  await sandbox.answer('/v3/products', null);
+  await lookUp('1');
 
-  expect(results).toEqual([serum.id, 'barcode_not_found', 'error']);
+  expect(results).toEqual([serum.id, 'barcode_not_found', 'error', 'error']);
 });

@@ -32,7 +32,10 @@ export class Scan {
       { loading: 'loadingScanedProductDetails' },
       () => catalogService.getProductScannedResult(query),
       {
-        select: (products) => products?.[0],
+        select: (products) => {
+          if (!Array.isArray(products)) throw new Error('The answer lacks a product list');
+          return products[0];
+        },
         onSuccess: (product) => (product ? onFound(product) : onNotFound('barcode_not_found')),
         onFailure: () => onNotFound('error'),
       },
