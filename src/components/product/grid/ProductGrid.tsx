@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { memo, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useScrollHandle } from '@/hooks/useScrollHandle';
+import { RefreshControl } from '@/platform/RefreshControl';
 import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
@@ -112,6 +113,9 @@ export const ProductGrid = observer(
     return (
       <View style={styles.frame}>
         <List
+          refreshControl={
+            onRefresh && <RefreshControl refreshing={Boolean(pager?.refreshing)} onRefresh={onRefresh} />
+          }
           {...scrolling}
           ref={list}
           testID="product-grid"
@@ -144,8 +148,6 @@ export const ProductGrid = observer(
           maintainVisibleContentPosition={START_AFRESH}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          refreshing={onRefresh && Boolean(pager?.refreshing)}
-          onRefresh={onRefresh}
           onEndReachedThreshold={0.7}
           onEndReached={canLoadMore ? pager?.loadMore : undefined}
           onScroll={bar.onScroll}
