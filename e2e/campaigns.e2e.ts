@@ -4,6 +4,7 @@ import { flashSaleId, flashSaleSession } from '@sandbox/data/shopfront/flashSale
 import { branchLink } from './support/branchLink';
 import { bannersSized } from './support/pictures';
 import { tiles } from './support/productLists';
+import { pullToRefresh } from './support/pullToRefresh';
 import { skips } from './support/queries';
 import { scrollUntil } from './support/scroll';
 import { link, sheet, tab } from './support/shown';
@@ -280,5 +281,25 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   const next = flashSaleSession('next', 'id');
   await sandbox.answer('"is_featured":true', [{ ...next, is_live: true, is_coming_soon: false }]);
   await page.clock.fastForward(Date.parse(next.start_date) - Date.now() + 5000);
+  await expect(app.text('NOW LIVE')).toBeVisible();
+
+  const firstPages = async () =>
+    (await sandbox.requests(`"product_price_rule":"${next._id}"`)).filter(
+      ({ query }) => query.limit === '20',
+    );
+  const askedBefore = (await firstPages()).length;
+  await pullToRefresh(page);
+  await expect.poll(async () => (await firstPages()).length).toBeGreaterThan(askedBefore);
+
+  // Once it is over, the next one shows of itself.
+  const later = flashSaleSession('later', 'id');
+  await sandbox.answer('"is_featured":true', [
+    { ...next, is_ended: true, is_coming_soon: false },
+    { ...later, is_live: true, is_coming_soon: false },
+  ]);
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.fastForward(Date.parse(next.end_date ?? '') - now - 2000);
+  await page.clock.runFor(4000);
+  await expect(slots().nth(1)).toHaveAttribute('aria-selected', 'true');
   await expect(app.text('NOW LIVE')).toBeVisible();
 });

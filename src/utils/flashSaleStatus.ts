@@ -26,3 +26,7 @@ export const chosenSlot = <Slot extends Schedule>(slots: readonly Slot[], rememb
   slots.find(({ _id }) => _id === rememberedId) ??
   slots.find(({ is_live }) => is_live) ??
   slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended);
+
+/** The home knows only its own choice, and shows some slot whenever there is one. */
+export const homeSlot = <Slot extends Schedule>(slots: readonly Slot[], chosenId: string | undefined) =>
+  slots.find(({ _id }) => _id === chosenId) ?? slots.find(({ is_live }) => is_live) ?? slots[0];

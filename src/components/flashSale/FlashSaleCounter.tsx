@@ -10,15 +10,15 @@ interface FlashSaleCounterProps {
   onRefresh?: () => void;
 }
 
-/** Hours, minutes and seconds until `date`. `onRefresh` is called once, when it is reached. */
+/** Hours, minutes and seconds until `date`. `onRefresh` is called once that has passed, or as soon as it is given then. */
 export function FlashSaleCounter({ date, separator = ' : ', onRefresh }: FlashSaleCounterProps) {
-  const [days, ...clock] = useCountdown(date);
-  const isOver = [days, ...clock].every((part) => Number(part) === 0);
+  const [, ...clock] = useCountdown(date);
+  const isDue = Boolean(onRefresh) && Date.parse(date) <= Date.now();
 
   const refresh = useEffectEvent(() => onRefresh?.());
   useEffect(() => {
-    if (isOver) refresh();
-  }, [isOver]);
+    if (isDue) refresh();
+  }, [isDue]);
 
   return (
     <Text role="timer" type="textBaseSmallBold" style={styles.clock}>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -13,7 +14,7 @@ interface FlashSaleSchedulleProps {
   selectedId?: string | null;
   /** "header" is the compact form, without the slot buttons. */
   type?: 'header';
-  /** Also called, with true, when the shown slot's countdown reaches zero. */
+  /** Also called, with true, once the shown slot's countdown is over and its screen is in front. */
   onPress?: (id: string, isCountdownOver?: boolean) => void;
 }
 
@@ -45,6 +46,7 @@ function Countdown({
 export function FlashSaleSchedulle({ data, selectedId, type, onPress }: FlashSaleSchedulleProps) {
   const slot = data?.find(({ _id }) => _id === selectedId);
   const status = flashSaleStatus(data, selectedId);
+  const isFocused = useIsFocused();
 
   if (type === 'header') {
     return (
@@ -73,7 +75,7 @@ export function FlashSaleSchedulle({ data, selectedId, type, onPress }: FlashSal
             <Countdown
               slot={slot}
               caption={slot.is_live ? t('END_IN_FS') : t('START_IN_FS')}
-              onRefresh={() => onPress?.(slot._id, true)}
+              onRefresh={isFocused ? () => onPress?.(slot._id, true) : undefined}
             />
           )}
         </View>

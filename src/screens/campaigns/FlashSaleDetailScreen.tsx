@@ -4,13 +4,15 @@ import { View } from 'react-native';
 import { FlashSaleSchedulle, LoadingOverlay, ProductGrid, type ProductGridHandle } from '@/components';
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
 import { useFlashSalePage } from './useFlashSalePage';
 
 export const FlashSaleDetailScreen = observer(() => {
-  const { pager, getFlashSaleBannerResponse } = useStores().shopStore.flashSalePage;
+  const { flashSale, flashSalePage } = useStores().shopStore;
+  const { pager, getFlashSaleBannerResponse } = flashSalePage;
   const { isOpening, slots, slotId, choose } = useFlashSalePage();
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
@@ -29,7 +31,7 @@ export const FlashSaleDetailScreen = observer(() => {
         tile={flashSaleTile(flashSaleStatus(slots, slotId))}
         header={<FlashSaleBanner banners={getFlashSaleBannerResponse} />}
         pinned={slots && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={handleTab} />}
-        failed={<View />}
+        empty={!slots && flashSale.pager.error && <LoadFailure onRetry={flashSale.pager.refresh} />}
       />
       <LoadingOverlay show={isOpening} />
     </View>

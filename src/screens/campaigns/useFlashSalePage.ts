@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import { chosenSlot } from '@/utils/flashSaleStatus';
@@ -7,6 +7,7 @@ import { chosenSlot } from '@/utils/flashSaleStatus';
 /** The flash-sale slots and the one on show, which the home shares. */
 export function useFlashSalePage() {
   const { flashSale, flashSalePage } = useStores().shopStore;
+  const isFocused = useIsFocused();
   const [isOpening, setOpening] = useState(true);
   const slots = flashSale.getFlashSaleResponse;
   const slotId = chosenSlot(slots ?? [], flashSale.selectedFSTime)?._id;
@@ -30,16 +31,20 @@ export function useFlashSalePage() {
     [flashSale, flashSalePage],
   );
 
+  const showSlot = useEffectEvent((id: string) => {
+    flashSale.updateSelectedFSTime(id);
+    const { query, loaded } = flashSalePage.pager;
+    if (query !== id || !loaded) loadSlot(id);
+  });
+
+  // Behind another page this one leaves the slot to that page, and follows its choice on return.
   useEffect(() => {
-    if (!slotId) return;
-    flashSale.updateSelectedFSTime(slotId);
-    loadSlot(slotId);
-  }, [slotId, flashSale, loadSlot]);
+    if (isFocused && slotId) showSlot(slotId);
+  }, [isFocused, slotId]);
 
   function choose(id: string, isCountdownOver?: boolean) {
-    flashSale.updateSelectedFSTime(id);
-    if (!isCountdownOver) return;
-    void flashSale.getFlashSaleData();
+    if (!isCountdownOver) return flashSale.updateSelectedFSTime(id);
+    flashSale.getFlashSaleAfterCountdown(id);
     loadSlot(id);
   }
 

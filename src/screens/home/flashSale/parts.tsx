@@ -5,6 +5,7 @@ import { images } from '@/assets';
 import { GlobalButton, Image, LoadingOverlay, ProductCardRail } from '@/components';
 import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { pictureOfType } from '@/utils/banners';
@@ -29,7 +30,7 @@ export function FlashSaleTitleRow({ children }: { children: ReactNode }) {
 
 /** The shown slot's products over the sale's picture, under `children`. */
 export function FlashSaleProductList({ sale, children }: { sale: FlashSaleState; children?: ReactNode }) {
-  const { data, status, loading, handleFetchMore } = sale.list;
+  const { data, status, loading, isFailed, retry, handleFetchMore } = sale.list;
   return (
     <View style={styles.area}>
       <Image
@@ -40,6 +41,7 @@ export function FlashSaleProductList({ sale, children }: { sale: FlashSaleState;
         style={StyleSheet.absoluteFill}
       />
       {children}
+      {isFailed && <LoadFailure onRetry={retry} />}
       <ProductCardRail
         key={sale.schedule.selectedId}
         {...flashSaleTile(status)}

@@ -1,24 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStores } from '@/stores/useStores';
-import { flashSaleStatus } from '@/utils/flashSaleStatus';
+import { flashSaleStatus, homeSlot } from '@/utils/flashSaleStatus';
 
 /** The slot that the block shows, and its products. */
 export function useFlashSale({ reloadsOnFocus = false } = {}) {
   const { flashSale, banners } = useStores().shopStore;
+  const { pager } = flashSale;
   const isFocused = useIsFocused();
-  const hasLoaded = useRef(false);
   const [chosenId, setChosenId] = useState<string>();
   const slots = flashSale.getFlashSaleResponse ?? [];
-  const shownId = chosenId ?? (slots.find(({ is_live }) => is_live) ?? slots[0])?._id;
+  const shownId = homeSlot(slots, chosenId)?._id;
 
   const load = useEffectEvent(() => {
-    // The flash-sale page shares the store's list, and may have left another slot's products in it.
-    if (hasLoaded.current && !reloadsOnFocus && flashSale.shownId === shownId) return;
-    hasLoaded.current = true;
-    void (chosenId
-      ? flashSale.getFlashSaleDetailData({ priceRuleId: chosenId })
-      : flashSale.getFlashSaleData());
+    // The flash-sale page loads the store's list too, and may have left another slot's products in it.
+    const isHeld = pager.loaded && !pager.error && flashSale.shownId === shownId;
+    if (reloadsOnFocus || !isHeld) void flashSale.getFlashSaleData(chosenId);
   });
 
   useEffect(() => {
@@ -36,22 +33,19 @@ export function useFlashSale({ reloadsOnFocus = false } = {}) {
       data: slots,
       selectedId: shownId,
       onPress(id: string, isCountdownOver?: boolean) {
-        // A countdown that ends behind the flash-sale page must not change that page's slot.
-        if (!isFocused) return;
+        if (isCountdownOver) return setChosenId(flashSale.getFlashSaleAfterCountdown(id));
         setChosenId(id);
         flashSale.updateSelectedFSTime(id);
-        if (id !== shownId || isCountdownOver) void flashSale.getFlashSaleDetailData({ priceRuleId: id });
+        if (id !== shownId || pager.error) void flashSale.getFlashSaleDetailData({ priceRuleId: id });
       },
     },
     list: {
       data: flashSale.getFlashSaleProductList,
       status: flashSaleStatus(slots, shownId),
       loading: flashSale.getFlashSaleLoading || flashSale.getFlashSaleDetailLoading,
-      handleFetchMore() {
-        const count = flashSale.getFlashSaleCountResponse ?? 0;
-        if (!flashSale.getFlashSaleCountLoading && count > flashSale.pager.skip)
-          void flashSale.pager.loadMore();
-      },
+      isFailed: Boolean(pager.error) && pager.items.length === 0,
+      retry: pager.refresh,
+      handleFetchMore: pager.loadMore,
     },
   };
 }

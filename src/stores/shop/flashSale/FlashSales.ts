@@ -1,11 +1,12 @@
 import { catalogService } from '@/services/catalog';
 import { Pager } from '@/stores/core/Pager';
 import { request } from '@/stores/core/request';
-import { makeTopic } from '@/stores/core/topic';
+import { makeTopic, resetTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
+import { homeSlot } from '@/utils/flashSaleStatus';
 import { productsOfSession, SESSION_FILTER } from './sessions';
 
 /** The featured sessions, and the products of the one that the home shows. */
@@ -20,25 +21,32 @@ export class FlashSales {
 
   /** The session whose products the pager holds; none until the featured sessions have named it. */
   shownId: string | undefined = undefined;
+  /** The one session that is asked for; none while all are. */
+  private askedId: string | undefined = undefined;
 
-  readonly pager: Pager<Product, 'featured' | 'chosen', FlashSale[]> = new Pager({
+  /** Its query is the session that is wanted; without one it is the running session. */
+  readonly pager: Pager<Product, string | undefined, FlashSale[]> = new Pager({
     limit: 5,
     keepWhileLoading: true,
     fetchPage: (_, page) =>
       catalogService.getFlashSale({
         ...page,
-        filter: { ...SESSION_FILTER, is_featured: true, product_price_rule: this.shownId },
+        filter: {
+          ...SESSION_FILTER,
+          is_featured: true,
+          product_price_rule: page.skip > 0 ? this.shownId : this.askedId,
+        },
         timeStamp: new Date().toISOString(),
       }),
     select: (sessions) => ({
       items: this.pager.loadingMore
         ? productsOfSession(sessions, this.shownId)
-        : (this.shownAmong(sessions)?.products ?? []),
+        : (this.wantedAmong(sessions)?.products ?? []),
     }),
-    onPage: (sessions) => {
-      if (this.shownId) return;
-      this.getFlashSaleResponse = sessions;
-      this.shownId = this.shownAmong(sessions)?._id;
+    onPage: (sessions, { skip }) => {
+      if (skip > 0) return;
+      if (!this.askedId) this.getFlashSaleResponse = sessions;
+      this.shownId = this.askedId ?? this.wantedAmong(sessions)?._id;
     },
   });
 
@@ -51,11 +59,11 @@ export class FlashSales {
   }
 
   get getFlashSaleLoading() {
-    return this.showsSpinner && this.pager.loading && this.pager.query === 'featured';
+    return this.showsSpinner && this.pager.loading && !this.askedId;
   }
 
   get getFlashSaleDetailLoading() {
-    return this.showsSpinner && this.pager.loading && this.pager.query === 'chosen';
+    return this.showsSpinner && this.pager.loading && Boolean(this.askedId);
   }
 
   get getFlashSaleCountLoading() {
@@ -67,14 +75,24 @@ export class FlashSales {
     return !this.root.shopStore.checkFocused('flash-sale');
   }
 
-  getFlashSaleData() {
-    this.shownId = undefined;
-    return this.pager.load('featured');
+  /** The sessions anew, and the products of the wanted one while it is listed, else of the running one. */
+  getFlashSaleData(wantedId?: string) {
+    this.askedId = undefined;
+    return this.pager.load(wantedId);
   }
 
   getFlashSaleDetailData({ priceRuleId }: { priceRuleId: string }) {
-    this.shownId = priceRuleId;
-    return this.pager.load('chosen');
+    this.askedId = priceRuleId;
+    return this.pager.load(priceRuleId);
+  }
+
+  /** After a session's countdown: one that was running gives way to the next, one that has begun stays chosen. */
+  getFlashSaleAfterCountdown(id: string) {
+    const isOver = this.getFlashSaleResponse?.some((session) => session._id === id && session.is_live);
+    const chosenId = isOver ? undefined : id;
+    this.updateSelectedFSTime(chosenId ?? null);
+    void this.getFlashSaleData(chosenId);
+    return chosenId;
   }
 
   getFlashSaleCountData(session: { id: string }) {
@@ -87,17 +105,15 @@ export class FlashSales {
 
   /** Nothing of one market's sale may show in the other. */
   resetFlashSaleData() {
-    this.getFlashSaleResponse = null;
-    this.selectedFSTime = null;
-    this.pager.reset();
+    resetTopic(this);
   }
 
   updateSelectedFSTime(id: string | null) {
     this.selectedFSTime = id;
   }
 
-  private shownAmong(sessions: FlashSale[] | null) {
-    if (this.shownId) return sessions?.find(({ _id }) => _id === this.shownId);
-    return sessions?.find(({ is_live }) => is_live) ?? sessions?.[0];
+  private wantedAmong(sessions: FlashSale[] | null) {
+    if (this.askedId) return sessions?.find(({ _id }) => _id === this.askedId);
+    return homeSlot(sessions ?? [], this.pager.query);
   }
 }
