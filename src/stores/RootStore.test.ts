@@ -18,7 +18,7 @@ const PUBLIC = {
     campaign campaignTab seeAll newArrivals promotions egift storePage`,
   availableStoreList: 'availability',
   trackingStore: 'attribution recommendations',
-  globalFilterStore: 'products contents',
+  globalFilterStore: 'choices products contents',
 };
 
 const isTopic = (value: unknown): value is Record<string, unknown> =>

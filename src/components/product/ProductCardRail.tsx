@@ -1,4 +1,5 @@
 import { type FlatListProps, StyleSheet } from 'react-native';
+import { useEndReached } from '@/hooks/useEndReached';
 import { RailList } from '@/platform/RailList';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
@@ -7,11 +8,12 @@ import type { ProductCardProps } from './card/types';
 
 type ListProps = Pick<
   FlatListProps<Product>,
-  'onEndReached' | 'onEndReachedThreshold' | 'ListHeaderComponent' | 'ListFooterComponent'
+  'onEndReachedThreshold' | 'ListHeaderComponent' | 'ListFooterComponent'
 >;
 
 interface ProductCardRailProps extends Omit<ProductCardProps, 'data'>, ListProps {
   products: Product[];
+  onEndReached?: () => unknown;
 }
 
 /** A sideways list of tiles, also inside a sheet. They are shop tiles with prices unless told otherwise. */
@@ -23,9 +25,11 @@ export function ProductCardRail({
   ListFooterComponent,
   ...tile
 }: ProductCardRailProps) {
+  const end = useEndReached(products.length, onEndReached);
   return (
     <RailList
-      {...{ onEndReached, onEndReachedThreshold, ListHeaderComponent, ListFooterComponent }}
+      {...end}
+      {...{ onEndReachedThreshold, ListHeaderComponent, ListFooterComponent }}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

@@ -38,7 +38,6 @@ export const ShopCategoryFilterScreen = observer(
         ...scopeConditions(filterValue.filter),
         ...conditions,
       };
-      void productList.getCountProduct(filterValue);
       void productList.getListProduct(filterValue);
       navigation.goBack();
     }

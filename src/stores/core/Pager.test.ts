@@ -1,4 +1,5 @@
 import { answerOf, pendingCall } from '@test/pendingCall';
+import { when } from 'mobx';
 import { type Page, Pager } from './Pager';
 import { makeTopic, resetTopic } from './topic';
 
@@ -59,6 +60,48 @@ test('a failed refresh keeps the list, and removing an item skips none of the ne
   await settle(pager.loadMore(), ['c', 'd']);
   expect(calls.at(-1)?.skip).toBe(1);
   expect(pager.items).toEqual(['b', 'c', 'd']);
+});
+
+test('the same query again keeps its rows, and a first page that failed is asked for again', async () => {
+  const { pager, calls, settle } = pagerOfLetters();
+  await settle(pager.load('lip'), new Error('Network Error'));
+  await settle(pager.loadMore(), ['a', 'b']);
+
+  const again = pager.load('lip');
+  expect(pager).toMatchObject({ items: ['a', 'b'], loading: false, refreshing: true });
+  await settle(again, new Error('Network Error'));
+  expect(pager.items).toEqual(['a', 'b']);
+
+  await settle(pager.load('eye'), new Error('Network Error'));
+  expect(pager).toMatchObject({ items: [], loaded: false });
+  expect(calls.map(({ query, skip }) => `${query} ${skip}`)).toEqual(['lip 0', 'lip 0', 'lip 0', 'eye 0']);
+});
+
+test('a count neither holds up a list nor ends it, and is asked for until it is known', async () => {
+  const counts: ReturnType<typeof pendingCall<number>>[] = [];
+  const pager = new Pager({
+    limit: 2,
+    fetchPage: async () => answerOf({ data: ['a', 'b'] }),
+    count() {
+      const pending = pendingCall<number>();
+      counts.push(pending);
+      return pending.call();
+    },
+  });
+
+  await pager.load(undefined);
+  expect(pager).toMatchObject({ items: ['a', 'b'], total: null, hasMore: true });
+  counts[0]?.fail(new Error('Network Error'));
+  await when(() => !pager.counting);
+
+  await pager.loadMore();
+  counts[1]?.answer(6);
+  await when(() => !pager.counting);
+  expect(pager).toMatchObject({ total: 6, hasMore: true });
+
+  await pager.loadMore();
+  expect(pager.hasMore).toBe(false);
+  expect(counts).toHaveLength(2);
 });
 
 test('a list with a total ends there, even on a full page', async () => {

@@ -19,22 +19,3 @@ export const inTurn =
     const other = await second();
     return withPayload(other, [one.data?.data, other.data?.data]);
   };
-
-export interface Counted<Item> {
-  items: Item[];
-  total?: number;
-}
-
-/** A page for a pager, with the length of the whole list when `count` is given. */
-export async function withTotal<Item>(
-  page: Call<Item[]>,
-  count: Call<number> | false,
-): Promise<ApiResult<Counted<Item>>> {
-  if (!count) {
-    const result = await page();
-    return withPayload(result, { items: result.data?.data ?? [] });
-  }
-  const result = await inTurn(page, count)();
-  const [items, total] = result.data.data;
-  return withPayload(result, { items: items ?? [], total });
-}

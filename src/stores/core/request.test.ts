@@ -15,10 +15,10 @@ class Topic {
   }
 }
 
-function start(topic: Topic, operation = request) {
+function start(topic: Topic, operation = request, options = {}) {
   const { call, ...pending } = pendingCall<string>();
   const onSuccess = jest.fn();
-  return { ...pending, onSuccess, outcome: operation(topic, 'getName', call, { onSuccess }) };
+  return { ...pending, onSuccess, outcome: operation(topic, 'getName', call, { onSuccess, ...options }) };
 }
 
 test('a slow read does not overwrite the newer one, nor lower its flag', async () => {
@@ -47,6 +47,32 @@ test('every change counts, and the flag stays up until the last has ended', asyn
   second.answer('second');
   await second.outcome;
   expect(topic.getNameLoading).toBe(false);
+});
+
+test('an answer stands only under the subject that it was asked for', async () => {
+  const topic = new Topic();
+  const ask = (about: object, options = {}) => start(topic, request, { about, ...options });
+  const sari = ask({ user: 'sari' });
+  sari.answer('Sari');
+  await sari.outcome;
+
+  const again = ask({ user: 'sari' });
+  expect(topic.getNameResponse).toBe('Sari');
+  again.fail(new Error('Network Error'));
+  await again.outcome;
+  expect(topic.getNameResponse).toBe('Sari');
+
+  const typing = ask({ user: 'dewi' }, { keepWhileLoading: true });
+  expect(topic.getNameResponse).toBe('Sari');
+  typing.fail(new Error('Network Error'));
+  await typing.outcome;
+  expect(topic.getNameResponse).toBeNull();
+
+  const back = ask({ user: 'sari' });
+  back.answer('Sari');
+  await back.outcome;
+  void ask({ user: 'dewi' });
+  expect(topic.getNameResponse).toBeNull();
 });
 
 test('a cancelled duplicate is no failure', async () => {

@@ -15,6 +15,12 @@ export function makeTopic(topic: object) {
   makeAutoObservable(topic, {}, { autoBind: true, deep: false });
 }
 
+/** Puts a field, if the topic has it, back to what it was built with. */
+export function clearField(topic: object, field: string) {
+  const initial = initialFields.get(topic);
+  if (initial && field in initial) Reflect.set(topic, field, initial[field]);
+}
+
 /** A member that starts over with its topic, such as a pager. */
 export const RESET = Symbol('reset');
 

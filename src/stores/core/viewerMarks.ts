@@ -1,4 +1,5 @@
 import { isRecord } from '@/utils/records';
+import { allOpenTopics } from './openTopics';
 
 /** What the back ends add to a public product, review or post for the member who asks for it. */
 const MARKS = new Set([
@@ -60,9 +61,10 @@ function clean(holder: object, visited: Set<object>) {
 
 /**
  * Public lists stay on show after a sign-out. This takes the last viewer's hearts, likes and purchases off
- * every record that the stores under `root` hold or still wait for.
+ * every record that the stores under `root` and the open screens hold or still wait for.
  */
 export function forgetViewer(root: object) {
   departures += 1;
-  clean(root, new Set());
+  const visited = new Set<object>();
+  for (const holder of [root, ...allOpenTopics()]) clean(holder, visited);
 }

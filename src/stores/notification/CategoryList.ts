@@ -2,7 +2,6 @@ import { publicApiService } from '@/services/publicApi';
 import type { Filter } from '@/types/api';
 import type { Notification } from '@/types/notification';
 import { Pager } from '../core/Pager';
-import { reload } from '../core/pagers';
 import { makeTopic } from '../core/topic';
 
 /** The notifications of one category, newest first. */
@@ -33,7 +32,7 @@ export class CategoryList {
   /** The first page. The centre and the category's own screen fill one list with different filters. */
   async load(filter: Filter) {
     const held = this.pager.items;
-    const outcome = await reload(this.pager, filter);
+    const outcome = await this.pager.load(filter);
     // The two filters differ so little that either one's items beat an empty screen.
     if (outcome.status === 'rejected') this.restore(held);
     return outcome;

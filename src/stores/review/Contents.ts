@@ -1,7 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import { inTurn } from '@/stores/core/inTurn';
 import { Pager } from '@/stores/core/Pager';
-import { byId, reload } from '@/stores/core/pagers';
+import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ListQuery } from '@/types/api';
@@ -49,7 +49,7 @@ export class Contents {
   }
 
   getContentsData(query: ContentQuery, kind: 'video' | 'article') {
-    return kind === 'video' ? reload(this.videos, query) : reload(this.articles, query);
+    return kind === 'video' ? this.videos.load(query) : this.articles.load(query);
   }
 
   getVideoContentData(query: ListQuery) {

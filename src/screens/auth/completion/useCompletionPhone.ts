@@ -14,7 +14,7 @@ export function useCompletionPhone(inStore: boolean, accountNumber = '') {
   );
 
   const checkAccountNumber = useStableCallback(() => void check(accountNumber));
-  useEffect(checkAccountNumber, []);
+  useEffect(checkAccountNumber, [checkAccountNumber]);
 
   const message = isChecking ? 'Checking ...' : objection || lengthMessage(number);
   return {

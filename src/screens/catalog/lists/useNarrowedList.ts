@@ -3,7 +3,6 @@ import { useShopFilter } from '@/components';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
 import type { Category } from '@/types/category';
-import type { ProductListParams } from '@/types/filters';
 import { useProductList } from './useProductList';
 
 /** The page keeps its own copy: the store's is shared with every other brand and origin page. */
@@ -31,10 +30,8 @@ export function useNarrowedList(
   scope: Filter | null,
   { storefront, isShown = true }: { storefront?: Filter; isShown?: boolean } = {},
 ) {
-  const { egift } = useStores().shopStore;
   const [sort, setSort] = useState<string>();
   const [chosen, setChosen] = useState<Category | null>(null);
-  const [total, setTotal] = useState(0);
   const categories = useCategoriesOf(scope);
   const filter = useShopFilter(() => list.reload());
 
@@ -43,17 +40,7 @@ export function useNarrowedList(
   const query =
     scope && isShown ? { filter: { ...scope, ...storefront, ...category, ...filter.applied }, sort } : null;
 
-  // Despite its name, this counts the products of any query.
-  async function count(counted: ProductListParams) {
-    setTotal(0);
-    const outcome = await egift.getEGiftCountProduct({ ...counted });
-    if (outcome.status === 'fulfilled') setTotal(outcome.data);
-  }
-  const list: ReturnType<typeof useProductList> = useProductList(query, {
-    count,
-    total,
-    isCounting: egift.getEGiftCountProductLoading,
-  });
+  const list: ReturnType<typeof useProductList> = useProductList(query);
 
   function handleReset() {
     setChosen(null);

@@ -29,9 +29,9 @@ export const CuratedSelectionScreen = observer(() => {
       sort: choices.currentFrontFilterParams.value,
     });
 
+  useOwnGlobalFilter(load);
   useFirstShow(load);
   useFirstShow(() => categories.getCatalogData());
-  useOwnGlobalFilter(load);
 
   useEffect(() => {
     if (brands.length === 0) return;

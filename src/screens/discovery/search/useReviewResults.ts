@@ -61,6 +61,12 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
     void searchUsers();
   });
 
+  useOwnGlobalFilter(() => {
+    void searchProducts('filter');
+    void loadPopularProducts();
+    grid.current?.scrollToTop();
+  });
+
   useFirstShow(() => {
     store.resetGetGlobalSearchResultResponse();
     void shopStore.search.getTrendingSearch();
@@ -83,12 +89,6 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
       };
     }, [search, pause, store]),
   );
-
-  useOwnGlobalFilter(() => {
-    void searchProducts('filter');
-    void loadPopularProducts();
-    grid.current?.scrollToTop();
-  });
 
   /** Another keyword is the live search's business. */
   function handleChangeKeyword(text: string) {

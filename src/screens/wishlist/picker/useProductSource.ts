@@ -31,15 +31,16 @@ export function useProductSource() {
     items: productChoice.getProductToReviewResponse ?? [],
     loading: productChoice.getProductToReviewLoading,
     loadingMore: false,
-    loaded: false,
-    error: null,
+    loaded: productChoice.getProductToReviewResponse !== null,
+    error: productChoice.getProductToReviewError,
     loadMore: () => undefined,
+    refresh: productChoice.getProductToReviewData,
   };
 
   return {
     keyword,
     changeKeyword,
-    retry: () => search(keyword),
+    retry: () => (keyword ? search(keyword) : productChoice.getProductToReviewData()),
     pager: keyword ? pager : recommended,
     count: productSearch.searchProductResultCount,
     /** The result on show is not yet this keyword's. */

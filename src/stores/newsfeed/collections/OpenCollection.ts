@@ -1,6 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
-import { reload } from '@/stores/core/pagers';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { toastFailure } from '@/stores/profile/toastServerMessage';
@@ -47,7 +46,7 @@ export class OpenCollection {
   }
 
   getCollectionProduct(collectionId: string) {
-    return reload(this.pager, collectionId);
+    return this.pager.load(collectionId);
   }
 
   /** Takes any of the user's collections; the open one then reloads its products. */

@@ -1,6 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
-import { byId, reload } from '@/stores/core/pagers';
+import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Collection } from '@/types/collection';
@@ -29,7 +29,7 @@ export class UserCollections {
   }
 
   async fetchUserCollection() {
-    const outcome = await reload(this.pager, undefined);
+    const outcome = await this.pager.load(undefined);
     if (outcome.status !== 'ignored') void this.getuserCollectionCount();
     return outcome;
   }

@@ -1,12 +1,17 @@
 import { publicApiService } from '@/services/publicApi';
-import { type Counted, withPayload } from '@/stores/core/inTurn';
+import { withPayload } from '@/stores/core/inTurn';
 import { type Page, Pager } from '@/stores/core/Pager';
-import { byId, reload } from '@/stores/core/pagers';
+import { byId } from '@/stores/core/pagers';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiResult } from '@/types/api';
 import type { Comment } from '@/types/comment';
 
 export const NEWEST_FIRST = '-created_at';
+
+interface CommentPage {
+  items: Comment[];
+  total: number;
+}
 
 interface CommentQuery {
   postId: string;
@@ -16,7 +21,7 @@ interface CommentQuery {
 /** The comments of the post whose comments were loaded last. */
 export class Comments {
   /** Its total counts the loaded comments with their replies. */
-  readonly pager = new Pager<Comment, CommentQuery, Counted<Comment>>({
+  readonly pager = new Pager<Comment, CommentQuery, CommentPage>({
     fetchPage: (query, page) => this.fetchPage(query, page),
     select: (counted) => counted,
     limit: 5,
@@ -42,7 +47,7 @@ export class Comments {
 
   /** Another post or another order empties the list first; the same again keeps it on show. */
   getNewsfeedComment(postId: string, sort = NEWEST_FIRST) {
-    return reload(this.pager, { postId, sort });
+    return this.pager.load({ postId, sort });
   }
 
   add(postId: string, comment: Comment) {
@@ -74,7 +79,7 @@ export class Comments {
       .find(({ _id }) => _id === id);
   }
 
-  private async fetchPage({ postId, sort }: CommentQuery, page: Page): Promise<ApiResult<Counted<Comment>>> {
+  private async fetchPage({ postId, sort }: CommentQuery, page: Page): Promise<ApiResult<CommentPage>> {
     const result = await publicApiService.getNewsfeedComment(postId, { ...page, sort });
     const { data, total_comments = 0 } = result.data;
     const earlier = page.skip > 0 ? this.newsfeedTotalComments : 0;

@@ -1,6 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
-import { reload } from '@/stores/core/pagers';
 import { makeTopic } from '@/stores/core/topic';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import type { PostChange, PostTest } from '../PostCopies';
@@ -61,7 +60,7 @@ export class Feed {
     if (!fetchMore) this.isLoadAnnounced = false;
     if (tab === 'semua') return fetchMore ? this.all.loadSecondStage() : this.all.loadFirstStage();
     if (tab === 'video') return this.videos.load(fetchMore);
-    return fetchMore ? this.pagers[tab].loadMore() : reload(this.pagers[tab], TAB_QUERIES[tab]);
+    return fetchMore ? this.pagers[tab].loadMore() : this.pagers[tab].load(TAB_QUERIES[tab]);
   }
 
   /** Shows the loading state of a tab that was just picked, before its load starts. */

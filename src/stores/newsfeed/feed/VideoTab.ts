@@ -1,7 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { inTurn } from '@/stores/core/inTurn';
 import { Pager } from '@/stores/core/Pager';
-import { reload } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
@@ -45,7 +44,7 @@ export class VideoTab {
   }
 
   async load(fetchMore: boolean) {
-    const outcome = await (fetchMore ? this.pager.loadMore() : reload(this.pager, undefined));
+    const outcome = await (fetchMore ? this.pager.loadMore() : this.pager.load(undefined));
     if (outcome.status !== 'fulfilled') return outcome;
 
     this.shorts.add(outcome.data.flatMap(({ short }) => short));

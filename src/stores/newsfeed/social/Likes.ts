@@ -1,7 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import { flipTo } from '@/stores/core/flipTo';
 import { Pager } from '@/stores/core/Pager';
-import { byId, reload } from '@/stores/core/pagers';
+import { byId } from '@/stores/core/pagers';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
@@ -41,7 +41,7 @@ export class Likes {
   }
 
   getNewsfeedLikesDetails(postId: string) {
-    return reload(this.pager, postId);
+    return this.pager.load(postId);
   }
 
   /** Toggles the user's like, to `isWanted` if given. Nothing changes before the answer, and nothing after a failure. */

@@ -1,7 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
-import { type Counted, withTotal } from '@/stores/core/inTurn';
-import { type Page, Pager } from '@/stores/core/Pager';
-import { reload } from '@/stores/core/pagers';
+import { Pager } from '@/stores/core/Pager';
 import type { Outcome } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
@@ -9,21 +7,18 @@ import type { ReferralInvite } from '@/types/referral';
 import { currentSession } from '@/utils/session';
 import type { OwnProfile } from '../own/OwnProfile';
 
-/** The page and the count are kept together, so neither shows without the other. */
-function fetchCounted(filter: Filter, page: Page) {
-  const query = { sort: '-created_at', filter: JSON.stringify(filter), ...(page.skip > 0 && page) };
-  return withTotal(
-    () => publicApiService.getUserInvitation(query),
-    () => publicApiService.getUserInvitationCount(query),
-  );
-}
-
-const invitationPager = (condition: Filter) =>
-  new Pager<ReferralInvite, string, Counted<ReferralInvite>>({
-    fetchPage: (invited_by, page) => fetchCounted({ invited_by, ...condition }, page),
-    select: (page) => page,
+const invitationPager = (condition: Filter) => {
+  const queryOf = (invited_by: string) => ({
+    sort: '-created_at',
+    filter: JSON.stringify({ invited_by, ...condition }),
+  });
+  return new Pager<ReferralInvite, string>({
+    fetchPage: (userId, page) =>
+      publicApiService.getUserInvitation({ ...queryOf(userId), ...(page.skip > 0 && page) }),
+    count: (userId) => publicApiService.getUserInvitationCount(queryOf(userId)),
     limit: 10,
   });
+};
 
 export type InvitationPager = ReturnType<typeof invitationPager>;
 
@@ -77,6 +72,6 @@ export class InvitationLists {
   private async firstPage(pager: InvitationPager): Promise<Outcome<ReferralInvite[]>> {
     const inviter = this.own.getProfileResponse?._id ?? currentSession().user?._id;
     if (!inviter) return { status: 'ignored' };
-    return reload(pager, inviter);
+    return pager.load(inviter);
   }
 }

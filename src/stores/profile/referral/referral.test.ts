@@ -1,8 +1,9 @@
 import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { when } from 'mobx';
 
 const start = async () => (await startApp(ACCOUNTS.sari)).profileStore;
 
-test('the four lists are counted and paged apart, and a failed reload keeps list and count', async () => {
+test('the four lists are counted and paged apart, and a failed count keeps the number', async () => {
   const { invitationLists: lists } = await start();
   await Promise.all([
     lists.getCompleteUserInvitations(),
@@ -11,6 +12,8 @@ test('the four lists are counted and paged apart, and a failed reload keeps list
     lists.getViaPhoneNumberInvitations(),
   ]);
   const pagers = [lists.complete, lists.notComplete, lists.viaEmail, lists.viaPhoneNumber];
+  const counted = () => when(() => pagers.every(({ counting }) => !counting));
+  await counted();
   expect(pagers.map(({ items, total }) => `${items.length}/${total}`)).toEqual([
     '3/3',
     '2/2',
@@ -21,12 +24,10 @@ test('the four lists are counted and paged apart, and a failed reload keeps list
   await lists.viaEmail.loadMore();
   await sandbox.fail('/user-invitations/count');
   await lists.getViaEmailInvitations();
+  await counted();
 
-  expect([lists.viaEmail.items.length, lists.viaEmail.total, lists.viaEmail.hasMore]).toEqual([
-    12,
-    12,
-    false,
-  ]);
+  expect(lists.viaEmail).toMatchObject({ total: 12, hasMore: true });
+  expect(lists.viaEmail.items).toHaveLength(10);
 });
 
 test('an e-mail invitation is listed, cannot be re-sent at once, and an old one can', async () => {

@@ -1,6 +1,5 @@
 import { t } from '@/i18n';
 import { publicApiService } from '@/services/publicApi';
-import { type Counted, withTotal } from '@/stores/core/inTurn';
 import { Pager } from '@/stores/core/Pager';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
@@ -13,15 +12,9 @@ export class ExpertDirectory {
   getMeetOurExpertRolesResponse: ExpertRole[] | null = null;
   getMeetOurExpertRolesError: ApiFailure | null = null;
 
-  readonly pager = new Pager<ExpertUser, { filter?: Filter }, Counted<ExpertUser>>({
-    fetchPage({ filter }, page) {
-      const query = filter ? { ...page, filter } : page;
-      return withTotal(
-        () => publicApiService.getMeetOurExpertUsers(query),
-        () => publicApiService.getMeetOurExpertUsersCount(query),
-      );
-    },
-    select: (counted) => counted,
+  readonly pager = new Pager<ExpertUser, { filter?: Filter }>({
+    fetchPage: (query, page) => publicApiService.getMeetOurExpertUsers({ ...page, ...query }),
+    count: (query, page) => publicApiService.getMeetOurExpertUsersCount({ ...page, ...query }),
     limit: 15,
   });
 

@@ -1,5 +1,4 @@
 import { publicApiService } from '@/services/publicApi';
-import { type Counted, withTotal } from '@/stores/core/inTurn';
 import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
@@ -24,16 +23,13 @@ export class Experts {
   getMeetOurExpertBannerResponse: Banner[] | null = null;
   getMeetOurExpertBannerError: ApiFailure | null = null;
 
-  readonly pager = new Pager<ProductReview, 'rail' | 'page', Counted<ProductReview>>({
-    fetchPage(place, { skip, limit }) {
-      const query = { filter: BY_EXPERTS, skip, limit: place === 'rail' ? RAIL_LENGTH : limit };
-      return withTotal(
-        () => publicApiService.getMeetOurExpertReview(query),
-        place === 'page' && skip === 0 && (() => publicApiService.getMeetOurExpertReviewCount(query)),
-      );
-    },
-    select: (counted) => counted,
-    limit: 20,
+  readonly pager = new Pager<ProductReview, 'rail' | 'page'>({
+    fetchPage: (_, page) => publicApiService.getMeetOurExpertReview({ filter: BY_EXPERTS, ...page }),
+    count: (place, page) =>
+      place === 'page'
+        ? publicApiService.getMeetOurExpertReviewCount({ filter: BY_EXPERTS, ...page })
+        : undefined,
+    limit: (place) => (place === 'rail' ? RAIL_LENGTH : 20),
     keyOf: byId,
   });
 

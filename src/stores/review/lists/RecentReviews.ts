@@ -1,6 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
-import { byId, reload } from '@/stores/core/pagers';
+import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
@@ -32,7 +32,7 @@ export class RecentReviews {
   }
 
   getReviewData(listType: 'recent' | 'recentreview') {
-    if (listType === 'recentreview') return reload(this.pager, undefined);
+    if (listType === 'recentreview') return this.pager.load(undefined);
 
     this.getReviewRecentResponse = null;
     return request(

@@ -2,18 +2,16 @@ import { catalogService } from '@/services/catalog';
 import type { ProductListParams } from '@/types/filters';
 import type { Product } from '@/types/product';
 import { Pager } from '../../core/Pager';
-import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
 
-/** The one product grid that brand, origin and category pages share; `pages.query` tells whose it is. */
+/** The product grid of a brand, origin or category page. */
 export class ProductList {
   readonly pages = new Pager<Product, ProductListParams>({
     limit: 16,
     fetchPage: (query, page) => catalogService.getProducts({ ...query, ...page }),
+    count: (query) => catalogService.getProductsCount(query),
   });
 
-  getCountProductLoading = false;
-  getCountProductResponse = 0;
   /** A product tab of the brand page is switching. */
   brandTabLoading = false;
 
@@ -29,18 +27,24 @@ export class ProductList {
     return this.pages.error;
   }
 
-  /** The first page; `pages.loadMore` adds the others. */
+  get getCountProductLoading() {
+    return this.pages.counting;
+  }
+
+  get getCountProductResponse() {
+    return this.pages.total ?? 0;
+  }
+
+  /** The first page and the count; `pages.loadMore` adds the other pages. */
   async getListProduct(query: ProductListParams) {
     const outcome = await this.pages.load(query);
     if (!this.pages.loading) this.brandTabLoading = false;
     return outcome;
   }
 
-  getCountProduct(query: ProductListParams) {
-    this.getCountProductResponse = 0;
-    return request(this, 'getCountProduct', () => catalogService.getProductsCount(query), {
-      select: (count) => count ?? 0,
-    });
+  /** Counts the list's products again, as each first page does. */
+  getCountProduct() {
+    return this.pages.recount();
   }
 
   triggerBrandTabLoading(loading = true) {

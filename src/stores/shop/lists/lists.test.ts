@@ -1,5 +1,6 @@
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { sandbox, startApp } from '@test/sandbox';
+import { when } from 'mobx';
 
 const serums = categoryNamed('Serum');
 
@@ -10,7 +11,7 @@ it('pages a filtered, sorted list to its count and retries a page that failed', 
     sort: 'default_combination.price_after_discount',
   };
   list.triggerBrandTabLoading();
-  await Promise.all([list.getListProduct(query), list.getCountProduct(query)]);
+  await list.getListProduct(query);
   expect(list.brandTabLoading).toBe(false);
 
   await sandbox.fail('skip=16', { times: 1 });
@@ -22,11 +23,12 @@ it('pages a filtered, sorted list to its count and retries a page that failed', 
   const prices = list.pages.items.map(
     ({ default_combination }) => default_combination?.price_after_discount ?? 0,
   );
+  await when(() => !list.pages.counting);
   expect(new Set(list.pages.items.map(({ id }) => id)).size).toBe(list.getCountProductResponse);
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 
   await sandbox.drop('/search');
-  await Promise.all([list.getListProduct({}), list.getCountProduct({})]);
+  await list.getListProduct({});
   expect([list.getListProductResponse, list.getCountProductResponse]).toEqual([null, 0]);
 });
 

@@ -1,7 +1,7 @@
 import { catalogService } from '@/services/catalog';
 import { flipTo } from '@/stores/core/flipTo';
 import { Pager } from '@/stores/core/Pager';
-import { byId, reload } from '@/stores/core/pagers';
+import { byId } from '@/stores/core/pagers';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
@@ -71,7 +71,7 @@ export class Wishlist {
 
   /** The first page; `pager.loadMore` adds the others. */
   getWishlistData(query: ListQuery = {}) {
-    return reload(this.pager, query);
+    return this.pager.load(query);
   }
 
   getWishListCountData(query?: ListQuery) {
