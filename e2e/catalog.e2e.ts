@@ -141,7 +141,7 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   const plain = { 'categories.id': treatment._id, is_active_in_tavrine: true };
   await lastQuery(sandbox).toEqual({ filter: plain, sort: '-created_at', skip: 0, limit: 16 });
 
-  // Another list page takes the shared list; the category gets it back.
+  // Another list page asks for its own products and leaves the category's as they were.
   await app.open('BrandOriginScreen', { id: lumivra.country_tag_id ?? '', title: lumivra.country });
   await expect(app.text('Brand from This Origin')).toBeVisible();
   await app.button('Makeup').click();
@@ -151,9 +151,10 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
       'categories.id': { $in: categoryNamed('Makeup')._id },
     },
   });
+  const asked = (await queries(sandbox, LIST)).length;
   await app.button(/^Back/).click();
-  await lastQuery(sandbox).toMatchObject({ filter: plain });
   await expect(tiles(page).first()).toBeVisible();
+  expect(await queries(sandbox, LIST)).toHaveLength(asked);
 });
 
 test('a list whose count failed still pages', async ({ app, page, sandbox }) => {

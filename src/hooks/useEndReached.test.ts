@@ -1,26 +1,27 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ScrollViewProps } from 'react-native';
-import { useEndReached } from './useEndReached';
+import { useRailEnd } from './useEndReached';
 
-test('the end is told once for the same rows, and again with each drag', () => {
+test('a rail asks once at its end, again with each drag there, and when it comes back to it', () => {
   const loadMore = jest.fn();
-  const { result, rerender } = renderHook(({ rows }: { rows: number }) => useEndReached(rows, loadMore), {
+  const { result, rerender } = renderHook(({ rows }: { rows: number }) => useRailEnd(rows, loadMore), {
     initialProps: { rows: 16 },
   });
+  const asked = (act: () => unknown) => {
+    loadMore.mockClear();
+    act();
+    return loadMore.mock.calls.length;
+  };
   const drag = () => (result.current as ScrollViewProps).onScrollBeginDrag?.({} as never);
+  const reachEnd = () => result.current.onEndReached();
+  const scrollTo = (x: number) =>
+    result.current.onScroll({
+      nativeEvent: { contentOffset: { x }, contentSize: { width: 2000 }, layoutMeasurement: { width: 300 } },
+    } as never);
 
-  drag();
-  expect(loadMore).toHaveBeenCalledTimes(0);
-  result.current.onEndReached();
-  rerender({ rows: 16 });
-  result.current.onEndReached();
-  expect(loadMore).toHaveBeenCalledTimes(1);
-  drag();
-  expect(loadMore).toHaveBeenCalledTimes(2);
-
+  expect([drag, reachEnd, reachEnd, drag].map(asked)).toEqual([0, 1, 0, 1]);
+  scrollTo(0);
+  expect([drag, reachEnd].map(asked)).toEqual([0, 1]);
   rerender({ rows: 32 });
-  drag();
-  expect(loadMore).toHaveBeenCalledTimes(2);
-  result.current.onEndReached();
-  expect(loadMore).toHaveBeenCalledTimes(3);
+  expect([drag, reachEnd].map(asked)).toEqual([0, 1]);
 });

@@ -1,25 +1,45 @@
 import { useMemo } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { dragStartProps } from '@/platform/dragStart';
 import { useStableCallback } from './useStableCallback';
 
-/**
- * Properties that make a list ask for further rows at its end: once for the rows it holds, and again with each
- * drag while none have come. So a failed page is neither forgotten nor asked for without end. `onEndReached` is
- * called too often rather than too seldom; a pager's `loadMore` minds that itself.
- */
-export function useEndReached(rows: number, onEndReached?: (() => unknown) | null) {
+type LoadMore = (() => unknown) | null;
+
+function useEnd(rows: number, loadMore: LoadMore = null) {
   // Other rows have another end.
   const end = useMemo(() => ({ isReached: false }), [rows]);
-  const ask = useStableCallback(() => onEndReached?.());
-  const handleDrag = useStableCallback(() => end.isReached && ask());
-  const dragging = useMemo(() => dragStartProps(handleDrag), [handleDrag]);
+  const ask = useStableCallback(() => {
+    end.isReached = true;
+    loadMore?.();
+  });
+  const askAgain = useStableCallback(() => end.isReached && ask());
+  const dragging = useMemo(() => dragStartProps(askAgain), [askAgain]);
+  return { end, ask, dragging };
+}
 
+/**
+ * Properties that make a list ask for further rows at its end, and again with each drag while none have come: it
+ * reports its end only once while it rests there. `loadMore` must mind that a page may be on its way already.
+ */
+export function useEndReached(rows: number, loadMore?: LoadMore) {
+  const { ask, dragging } = useEnd(rows, loadMore);
+  return { ...dragging, onEndReached: ask };
+}
+
+const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.width - layoutMeasurement.width - contentOffset.x < layoutMeasurement.width;
+
+/**
+ * The same for a sideways `FlatList`. That takes each change of its length for another end, such as the spinner that
+ * comes and goes with a failing page, so a report counts only once the user has been elsewhere.
+ */
+export function useRailEnd(rows: number, loadMore?: LoadMore) {
+  const { end, ask, dragging } = useEnd(rows, loadMore);
   return {
     ...dragging,
-    onEndReached() {
-      if (end.isReached) return;
-      end.isReached = true;
-      ask();
+    onEndReached: () => end.isReached || ask(),
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      if (!isAtEnd(nativeEvent)) end.isReached = false;
     },
   };
 }

@@ -11,6 +11,7 @@ import { GridSpinner } from '../ListSpinner/GridSpinner';
 import { LoadFailure } from '../placeholders/LoadFailure';
 import { START_AFRESH } from './startAfresh';
 import { useDrawDistance } from './useDrawDistance';
+import { useSameRows } from './useSameRows';
 
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'loaded' | 'error'> & {
   loadMore(): unknown;
@@ -65,6 +66,7 @@ export const PagedList = observer(function PagedList<Item>({
 }: PagedListProps<Item>) {
   const end = useEndReached(items.length, items.length > 0 ? onEndReached : null);
   const drawDistance = useDrawDistance(items.length > 0);
+  const rows = useSameRows(items);
 
   return (
     <View style={[Layout.flex, { backgroundColor }]}>
@@ -72,7 +74,7 @@ export const PagedList = observer(function PagedList<Item>({
         {...list}
         {...end}
         testID="paged-list"
-        data={items}
+        data={rows}
         drawDistance={drawDistance}
         renderItem={({ item, index }) => renderItem(item, index)}
         ListHeaderComponent={<View>{header}</View>}

@@ -1,5 +1,5 @@
 import { type FlatListProps, StyleSheet } from 'react-native';
-import { useEndReached } from '@/hooks/useEndReached';
+import { useRailEnd } from '@/hooks/useEndReached';
 import { RailList } from '@/platform/RailList';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
@@ -25,7 +25,7 @@ export function ProductCardRail({
   ListFooterComponent,
   ...tile
 }: ProductCardRailProps) {
-  const end = useEndReached(products.length, onEndReached);
+  const end = useRailEnd(products.length, onEndReached);
   return (
     <RailList
       {...end}

@@ -11,6 +11,7 @@ import type { Product } from '@/types/product';
 import { GridSpinner } from '../../ListSpinner/GridSpinner';
 import { START_AFRESH } from '../../PagedList/startAfresh';
 import { useDrawDistance } from '../../PagedList/useDrawDistance';
+import { useSameRows } from '../../PagedList/useSameRows';
 import { LoadFailure } from '../../placeholders/LoadFailure';
 import { ShimmerGroup } from '../../skeletons/Shimmer';
 import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
@@ -56,7 +57,7 @@ interface Appearance
   renderTile?: (props: ProductCardProps, index: number) => ReactElement;
   /** Turns pull-to-refresh on; as a rule `pager.refresh`. */
   onRefresh?: () => void;
-  /** False ends the list early, where a separate count knows better than the pager. */
+  /** False keeps the list from paging on, such as under another screen. */
   canLoadMore?: boolean;
   /** Free space under the last row. */
   bottomSpace?: number;
@@ -97,8 +98,8 @@ export const ProductGrid = observer(
       [],
     );
 
-    const items = products === undefined && pager && 'items' in pager ? pager.items : (products ?? NONE);
-    const end = useEndReached(items.length, canLoadMore ? pager?.loadMore : null);
+    const items = useSameRows(products ?? (pager && 'items' in pager ? pager.items : NONE));
+    const end = useEndReached(items.length, canLoadMore && items.length > 0 ? pager?.loadMore : null);
     const drawDistance = useDrawDistance(!loading && items.length > 0);
 
     function placeholder() {
