@@ -281,12 +281,10 @@ test('in Vietnam a brand asks for its storefront, and comes back after another b
   await app.open('BrandsScreen', { brand: { _id: other._id }, tab: 'products' });
   await expect
     .poll(() => queries(sandbox, LIST))
-    .toContainEqual(
-      expect.objectContaining({
-        limit: 16,
-        filter: { 'brand.slug': other.slug, is_active_in_tavrine_vn: true },
-      }),
-    );
+    .toContainEqual({
+      filter: { 'brand.slug': other.slug, is_active_in_tavrine_vn: true },
+      ...{ sort: undefined, skip: 0, limit: 16 },
+    });
 
   await app.open('BrandsScreen', { brand: { _id: lumivra._id }, tab: 'promo' });
   await expect(app.text('Flash Sale')).toBeVisible();

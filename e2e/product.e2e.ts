@@ -59,6 +59,29 @@ test('the bag gets the variant on show, at the price on show', async ({ app, pag
   expect(await add(sandbox, 2)).toContain(combinations[5]?._id);
 });
 
+test('a second shade is bought while the first is still on its way, but neither twice', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  const { combinations } = await openProduct(app, 'shades');
+  const [first, second] = combinations;
+  await sandbox.hold(ADD);
+  await radio(page, first?.attributes.shade?.name ?? '').click();
+  await addButton(app).click();
+  await addButton(app).click();
+  await expect(addButton(app)).toHaveAttribute('aria-busy', 'true');
+
+  await radio(page, second?.attributes.shade?.name ?? '').click();
+  await expect(addButton(app)).not.toHaveAttribute('aria-busy', 'true');
+  await app.button('Buy now').click();
+  expect(await add(sandbox, 2)).toContain(second?._id);
+  await sandbox.release();
+  await app.expectRoute('BagScreen');
+  expect(await sandbox.requests(ADD)).toHaveLength(2);
+});
+
 test('a conflict asks first, and only the consent confirms', async ({ app, sandbox }) => {
   await fillCart(sandbox, ACCOUNTS.dewi, { products: ['serum'] });
   const before = (await sandbox.requests(ADD)).length;

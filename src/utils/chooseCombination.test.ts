@@ -1,10 +1,14 @@
 import type { ProductCombination } from '@/types/product';
 import { combinationForChoice, combinationForLink } from './chooseCombination';
 
-const VARIANTS = ['Rose S', 'Rose L', 'Plum S', 'Plum L', 'Sand S'].map((_id): ProductCombination => {
-  const [shade = '', size = ''] = _id.split(' ');
-  return { _id, price: 1, attributes: { shade: { id: shade, name: shade }, size: { id: size, name: size } } };
-});
+const NOT_SOLD = 'Sand L';
+const VARIANTS = ['Rose S', 'Rose L', 'Plum S', 'Plum L', 'Sand S', NOT_SOLD].map(
+  (_id): ProductCombination => {
+    const [shade = '', size = ''] = _id.split(' ');
+    const attributes = { shade: { id: shade, name: shade }, size: { id: size, name: size } };
+    return { _id, price: 1, attributes, is_active_in_tavrine: _id !== NOT_SOLD };
+  },
+);
 
 test.each([
   [undefined, 'shade', 'Plum', 'Plum S'],
@@ -20,6 +24,7 @@ test.each([
 test.each([
   [{ shade: 'PLUM', size: 'l' }, 'Plum L'],
   [{ shade: 'Teal', size: 'L' }, 'Rose L'],
+  [{ shade: 'Sand', size: 'L' }, 'Rose L'],
   [{ shade: 'Teal' }, undefined],
   [{}, undefined],
 ])('the link %j selects %s', (link, expected) => {

@@ -3,17 +3,21 @@ import type { VariantPreset } from '@/types/routes/product';
 
 const KINDS: VariantKey[] = ['shade', 'size', 'variant'];
 
+const isSold = ({ is_active_in_tavrine }: ProductCombination) => is_active_in_tavrine !== false;
+
 type Match = (combination: ProductCombination, kind: VariantKey) => boolean;
 
 const score = (combination: ProductCombination, matches: Match) =>
   KINDS.filter((kind) => matches(combination, kind)).length;
 
-/** Among equals, the first in the catalog's order. */
+/** Of the variants that the shop sells; among equals, the first in the catalog's order. */
 const bestOf = (combinations: ProductCombination[], matches: Match): ProductCombination | undefined =>
-  combinations.reduce<ProductCombination | undefined>(
-    (best, next) => (!best || score(next, matches) > score(best, matches) ? next : best),
-    undefined,
-  );
+  combinations
+    .filter(isSold)
+    .reduce<ProductCombination | undefined>(
+      (best, next) => (!best || score(next, matches) > score(best, matches) ? next : best),
+      undefined,
+    );
 
 /** The variant with the pressed value that keeps the most of the values chosen so far. */
 export const combinationForChoice = (

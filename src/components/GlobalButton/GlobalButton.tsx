@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  ActivityIndicator,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -33,6 +34,8 @@ export interface GlobalButtonProps extends Omit<TouchableOpacityProps, 'style' |
   flex?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  /** Turns a spinner beside the label. It blocks no press: its owner knows which second one is a mistake. */
+  busy?: boolean;
   /** Replaces the label of a button without an icon. */
   children?: ReactNode;
 }
@@ -55,6 +58,7 @@ export function GlobalButton({
   flex,
   buttonStyle,
   labelStyle,
+  busy = false,
   children,
   ...touchable
 }: GlobalButtonProps) {
@@ -71,6 +75,7 @@ export function GlobalButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-busy={busy}
       {...touchable}
       disabled={disabled}
       onPress={() => onPress?.()}
@@ -83,17 +88,27 @@ export function GlobalButton({
         greyedOut && styles.greyedOut,
       ]}
     >
-      {icon ? (
+      {icon || busy ? (
         <HStack
           gap={CustomSpacing(rightIcon ? 8 : iconGap)}
           style={[Layout.flexCenterMid, rightIcon && styles.reversed]}
         >
-          <Icon
-            xml={(disabled && disabledIcon) || icon}
-            fill={disabled ? disabledIconFill : iconFill}
-            width={iconWidth}
-            height={iconHeight}
-          />
+          {busy ? (
+            <ActivityIndicator
+              aria-hidden
+              color={color}
+              style={{ width: CustomSpacing(iconWidth), height: CustomSpacing(iconHeight) }}
+            />
+          ) : (
+            icon && (
+              <Icon
+                xml={(disabled && disabledIcon) || icon}
+                fill={disabled ? disabledIconFill : iconFill}
+                width={iconWidth}
+                height={iconHeight}
+              />
+            )
+          )}
           {text}
         </HStack>
       ) : (

@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { ADD_TO_CART } from '@/analytics/analyticsHelpers/constants';
 import { PARSE_PRODUCT } from '@/analytics/analyticsHelpers/product';
 import { PARSE_CURRENT_ROUTE } from '@/analytics/analyticsHelpers/routes';
@@ -73,13 +74,26 @@ export function addReporter({ stores, navigation }: FlowContext, product: Produc
   };
 }
 
-// A second tap on a slow connection must not put a second piece into the bag.
-const underWay = new WeakSet<Product>();
+interface AddUnderWay {
+  /** The variants in it. */
+  line: string;
+  variant?: string;
+  buyNow: boolean;
+}
+
+/** By product id. A second tap on a slow connection must not put a second piece into the bag. */
+const underWay = observable.map<number, AddUnderWay[]>();
+
+/** For an observer: whether an add of the product is on its way, or of one of its variants, as its button asked. */
+export const isUnderWay = ({ id }: Pick<Product, 'id'>, { combination, buyNow = false }: AddOptions = {}) =>
+  underWay
+    .get(id)
+    ?.some((add) => add.buyNow === buyNow && (!combination || add.variant === combination._id)) ?? false;
 
 /** Asks for the variants that need a choice, sends the add, settles a conflict and confirms. */
 export function addProduct({ stores, navigation }: FlowContext, product: Product, options: AddOptions) {
   const { bag, productSheets } = stores.shopStore;
-  const { isFromDetail, source, isFeaturedProduct, track, withSuggestions } = options;
+  const { isFromDetail, source, isFeaturedProduct, track, withSuggestions, buyNow = false } = options;
   const report = addReporter({ stores, navigation }, product);
   const settled = options.combination ?? undefined;
   const data = settled ? { ...product, combination_id: settled._id, combination: settled } : product;
@@ -100,18 +114,32 @@ export function addProduct({ stores, navigation }: FlowContext, product: Product
       ...line,
       ...{ qty: 1, isFromDetail, isConfirmModal, source },
       idCart: bag.getCartResponse?._id,
-      cb: () => finish(chosen, Boolean(options.buyNow) && !isConfirmModal),
+      cb: () => finish(chosen, add.buyNow && !isConfirmModal),
       showProductConfirmation: () => {
         const text = conflictText(product, bag.cartErrorMessage);
         const onConfirm = () => send(line, chosen, true);
         productSheets.show({ question: { kind: 'conflict', navigation, text, onConfirm } });
       },
     });
-    underWay.add(product);
-    void bag.updateCartData(change).finally(() => underWay.delete(product));
+
+    const { combination_id: variant, pack = [] } = change.data.product;
+    const add = observable({
+      line: [variant, ...pack.map(({ combination_id }) => combination_id)].join(),
+      variant,
+      buyNow,
+    });
+    const others = underWay.get(product.id) ?? [];
+    const same = others.find((other) => other.line === add.line);
+    if (same) {
+      same.buyNow ||= buyNow;
+      return;
+    }
+    underWay.set(product.id, [...others, add]);
+    void bag.updateCartData(change).finally(() => {
+      underWay.set(product.id, underWay.get(product.id)?.filter((other) => other !== add) ?? []);
+    });
   }
 
-  if (underWay.has(product)) return;
   if (needsPackChoice(product)) {
     productSheets.show({
       question: {

@@ -3,7 +3,7 @@ import { useSignInGate } from '@/hooks/useSignInGate';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { Product } from '@/types/product';
-import { type AddOptions, addProduct } from './addProduct';
+import { type AddOptions, addProduct, isUnderWay } from './addProduct';
 import { type AlertOptions, askStockAlert } from './askStockAlert';
 
 /**
@@ -16,6 +16,7 @@ export function useAddToBag() {
 
   return {
     add: (product: Product, options: AddOptions = {}) => addProduct(context, product, options),
+    isAdding: isUnderWay,
     notify: (product: Pick<Product, 'id' | 'default_combination'>, options: AlertOptions = {}) =>
       whenSignedIn(() => void askStockAlert(context, product, options)),
   };

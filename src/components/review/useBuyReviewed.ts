@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import type { Product } from '@/types/product';
 import type { ReviewedProduct } from '@/types/review';
 import { hasSeveralVariants } from '@/utils/products';
@@ -8,11 +7,8 @@ import { useAddToBag } from '../addToBag/useAddToBag';
 export function useBuyReviewed(reviewed: ReviewedProduct) {
   const { add } = useAddToBag();
 
-  // The flow tells a second tap from a new add by the record's identity.
-  const product = useMemo((): Product => {
-    const { combination, _id = '', name = '', slug = '', ...rest } = reviewed;
-    return { ...rest, _id, name, slug, combination_id: combination?.id };
-  }, [reviewed]);
+  const { combination: own, _id = '', name = '', slug = '', ...rest } = reviewed;
+  const product: Product = { ...rest, _id, name, slug, combination_id: own?.id };
   const combination = product.combinations?.find(({ _id }) => _id === product.combination_id);
 
   return {

@@ -13,9 +13,15 @@ interface SearchPageProps extends PropsWithChildren {
   bar: ReactNode;
   /** Shows the skeleton in place of the children; the bar stays usable. */
   loading?: boolean;
+  skeleton?: ReactNode;
 }
 
-export function SearchPage({ bar, loading, children }: SearchPageProps) {
+export function SearchPage({
+  bar,
+  loading,
+  skeleton = <SkeletonPlaceholderCustom type="globalSearch" />,
+  children,
+}: SearchPageProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   return (
@@ -31,9 +37,7 @@ export function SearchPage({ bar, loading, children }: SearchPageProps) {
         />
         {bar}
       </View>
-      <View style={styles.body}>
-        {loading ? <SkeletonPlaceholderCustom type="globalSearch" /> : children}
-      </View>
+      <View style={styles.body}>{loading ? skeleton : children}</View>
     </View>
   );
 }

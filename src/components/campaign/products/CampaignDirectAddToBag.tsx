@@ -14,8 +14,8 @@ import { Rail } from '../Rail';
 import { PersonalTitle } from '../TitleSectionCampaign';
 
 /** Until its product has loaded, the button offers the bag and does nothing. */
-function BuyButton({ product }: { product: Product | undefined }) {
-  const { add, notify } = useAddToBag();
+const BuyButton = observer(({ product }: { product: Product | undefined }) => {
+  const { add, isAdding, notify } = useAddToBag();
   const isUnavailable = product?.is_active_in_tavrine === false || product?.is_in_stock === false;
   return (
     <GlobalButton
@@ -23,10 +23,11 @@ function BuyButton({ product }: { product: Product | undefined }) {
       icon={isUnavailable ? svgIcons.PINK_BELL : svgIcons.ADD_TO_CART}
       iconFill={Colors.WHITE}
       labelStyle={styles.label}
+      busy={product && isAdding(product)}
       onPress={() => product && (isUnavailable ? notify : add)(product)}
     />
   );
-}
+});
 
 /** Tall pictures of one product each, which can be bought without leaving the page. */
 export const CampaignDirectAddToBag = observer(

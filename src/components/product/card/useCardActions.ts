@@ -74,5 +74,5 @@ export function useCardActions(props: ProductCardProps) {
     else bag.notify(data);
   }
 
-  return { available, isUnreviewed, handleOnPress, addProductToCart };
+  return { available, isUnreviewed, isAdding: bag.isAdding(data), handleOnPress, addProductToCart };
 }

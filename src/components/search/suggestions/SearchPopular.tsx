@@ -35,20 +35,20 @@ export function SearchPopular({
 }: SearchPopularProps) {
   if (!brands || !products || brands.length + products.length === 0) return null;
   const isNoProductFound = products.length === 0 && showNoProductFound;
+  // Products without a heading of their own stand under this one.
+  const showsBrandHeading = brandHeading !== '' && (brands.length > 0 || !productHeading);
 
   return (
     <View style={[styles.block, { paddingTop: customPaddingTop }]}>
+      {showsBrandHeading && <SearchHeading>{capitalizeFirstLetterEachWord(brandHeading)}</SearchHeading>}
       {brands.length > 0 && (
-        <>
-          {brandHeading ? <SearchHeading>{capitalizeFirstLetterEachWord(brandHeading)}</SearchHeading> : null}
-          <FeaturedBrandList
-            noTitle
-            data={brands}
-            initialListSpace={16}
-            spacing={8}
-            handleTracker={taps.handleTracker}
-          />
-        </>
+        <FeaturedBrandList
+          noTitle
+          data={brands}
+          initialListSpace={16}
+          spacing={8}
+          handleTracker={taps.handleTracker}
+        />
       )}
       {showBestSellerAndNewArrival && <BestSellerNewArrivalTabs {...taps} />}
       {productHeading ? (

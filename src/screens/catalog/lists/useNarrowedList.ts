@@ -38,7 +38,13 @@ export function useNarrowedList(
   // The catalog takes the bare id here, not a list.
   const category = chosen && { 'categories.id': { $in: chosen._id } };
   const query =
-    scope && isShown ? { filter: { ...scope, ...storefront, ...category, ...filter.applied }, sort } : null;
+    scope && isShown
+      ? {
+          filter: { ...scope, ...storefront, ...category, ...filter.applied },
+          // A key without a value would still be written.
+          ...(sort !== undefined && { sort }),
+        }
+      : null;
 
   const list: ReturnType<typeof useProductList> = useProductList(query);
 

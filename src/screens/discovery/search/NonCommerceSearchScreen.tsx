@@ -19,11 +19,20 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
   const isLong = isLongKeyword(keyword);
   const isTyping = !useSettled(keyword, PAUSE_MS);
 
-  const isStarting =
-    shopStore.searchHistory.isRecentlySearchLoading ||
-    shopStore.viewed.isRecenylyViewedLoading ||
-    shopStore.search.isTrendingLoading ||
-    shopStore.tags.isLoadingSkinConcern;
+  const starting = {
+    isRecentlySearchLoading: shopStore.searchHistory.isRecentlySearchLoading,
+    isRecenylyViewedLoading: shopStore.viewed.isRecenylyViewedLoading,
+    isTrendingLoading: shopStore.search.isTrendingLoading,
+    isLoadingSkinConcern: shopStore.tags.isLoadingSkinConcern,
+  };
+  const { getGlobalSearchResultLoading } = globalFilterStore;
+  const skeleton = (
+    <SkeletonPlaceholderCustom
+      type="globalSearch"
+      typeConcern="NonCommerceSearch"
+      typeLoading={{ ...starting, getGlobalSearchResultLoading }}
+    />
+  );
 
   function body() {
     if (activeTab === CONTENTS_TAB) return <ContentSuggestions keyword={keyword} />;
@@ -40,11 +49,12 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
           onSubmitEditing={live.handleGotoResult}
         />
       }
-      loading={isStarting}
+      loading={Object.values(starting).some(Boolean)}
+      skeleton={skeleton}
     >
       {isLong && <SearchTabs active={activeTab} onChange={live.setActiveTab} />}
-      {isLong && globalFilterStore.getGlobalSearchResultLoading ? (
-        <SkeletonPlaceholderCustom type="globalSearch" />
+      {isLong && getGlobalSearchResultLoading ? (
+        skeleton
       ) : (
         <SuggestionList key={activeTab}>{body()}</SuggestionList>
       )}

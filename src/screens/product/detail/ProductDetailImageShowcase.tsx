@@ -19,6 +19,10 @@ export function ProductDetailImageShowcase({ product, selected, openedAsSoldOut 
   if (!shown)
     return <ProductImageShowcase imageData={product.images ?? []} productFrame={product.frame_url} />;
 
+  // The catalog may keep the mark only on the default variant's second record.
+  const isListed = [shown, product.default_combination].some(
+    (record) => record?._id === shown._id && record.is_wishlist,
+  );
   const { isNew, sale } = pictureBadges(product, selected);
   const all = (shown.images?.length ? shown.images : product.images) ?? [];
   const pictures = [...all.filter(({ is_cover }) => is_cover), ...all.filter(({ is_cover }) => !is_cover)];
@@ -41,7 +45,7 @@ export function ProductDetailImageShowcase({ product, selected, openedAsSoldOut 
           ) : null}
         </View>
         <View style={styles.heart}>
-          <PageHeart product={product} combination={shown} />
+          <PageHeart product={product} combination={shown} isListed={isListed} />
         </View>
         {showsOutOfStock(product, selected, openedAsSoldOut) && (
           <View style={styles.band}>

@@ -33,6 +33,7 @@ export function useProductActions(
     onAdd: () => add(false),
     onBuyNow: () => add(true),
     onNotify: () => bag.notify(product, { combination: selected ?? null, withSuggestions: true }),
+    isAdding: (buyNow: boolean) => bag.isAdding(product, { combination: selected, buyNow }),
     onAddReview: () => review.asMember(startReview),
   };
 }

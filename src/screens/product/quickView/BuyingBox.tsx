@@ -58,6 +58,7 @@ export const BuyingBox = observer(({ id }: { id: number }) => {
         {canBeBought && (
           <GlobalButton
             icon={svgIcons.ADD_TO_CART}
+            busy={bag.isAdding(item)}
             label={t('Add to bag')}
             onPress={() => bag.add(item, { isFromDetail: true, withSuggestions: true })}
           />

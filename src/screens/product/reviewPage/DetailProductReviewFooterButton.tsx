@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { FooterBar, GlobalButton, HStack } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
@@ -7,12 +8,13 @@ interface FooterProps {
   availableTavrine: boolean;
   isReviewed?: boolean;
   showAddReview: boolean;
+  isAdding: () => boolean;
   onAddReviewPress: () => void;
   onAddToBagPress: () => void;
 }
 
-export function DetailProductReviewFooterButton(props: FooterProps) {
-  const { availableTavrine, isReviewed, showAddReview, onAddReviewPress, onAddToBagPress } = props;
+export const DetailProductReviewFooterButton = observer((props: FooterProps) => {
+  const { availableTavrine, isReviewed, showAddReview, isAdding, onAddReviewPress, onAddToBagPress } = props;
   return (
     <FooterBar>
       <HStack gap={CustomSpacing(8)}>
@@ -27,9 +29,15 @@ export function DetailProductReviewFooterButton(props: FooterProps) {
           />
         )}
         {availableTavrine && (
-          <GlobalButton flex size="xlarge" label={t('add_to_bag')} onPress={onAddToBagPress} />
+          <GlobalButton
+            flex
+            size="xlarge"
+            busy={isAdding()}
+            label={t('add_to_bag')}
+            onPress={onAddToBagPress}
+          />
         )}
       </HStack>
     </FooterBar>
   );
-}
+});

@@ -50,7 +50,7 @@ function Page({ route, product, chosen, onPick }: PageProps) {
   const { id, isFromScan } = route.params;
   const current = chosen ?? product.default_combination;
   const { handleIgShare, stage } = useProductStory(product, current);
-  const { addReview, addToBag } = useReviewPageActions(product, chosen);
+  const { addReview, addToBag, isAdding } = useReviewPageActions(product, chosen);
   const isInStores = !isVietnam() && current?.is_active_in_tavrine && current.is_active_in_offline_store;
 
   return (
@@ -82,9 +82,12 @@ function Page({ route, product, chosen, onPick }: PageProps) {
       </ScrollView>
       {isFromScan && <ScanFeedbackCard />}
       <DetailProductReviewFooterButton
-        availableTavrine={isAvailable(product) && !current?.is_out_of_stock_tavrine}
+        availableTavrine={
+          isAvailable(product) && current?.is_active_in_tavrine !== false && !current?.is_out_of_stock_tavrine
+        }
         isReviewed={current?.is_reviewed}
         showAddReview={!isFromScan || Boolean(product[reviewFlag()])}
+        isAdding={isAdding}
         onAddReviewPress={addReview}
         onAddToBagPress={addToBag}
       />

@@ -11,6 +11,7 @@ export function useReviewPageActions(product: Product, chosen?: ProductCombinati
 
   return {
     addToBag: () => withVariant((combination) => bag.add(product, { combination, track: {} })),
+    isAdding: () => bag.isAdding(product, { combination: chosen }),
     addReview: () => review.asMember(() => withVariant(review.rate)),
   };
 }

@@ -30,7 +30,7 @@ interface CollectionProductProps {
 
 const logHeart = () => analyticsLogger.logEvent(ADD_TO_WISHLIST);
 
-function CollectionCardButton({ data, selfCreated, onCollectionPress }: CollectionProductProps) {
+const CollectionCardButton = observer(({ data, selfCreated, onCollectionPress }: CollectionProductProps) => {
   const bag = useAddToBag();
   const isInStock = Boolean(data.is_active_in_tavrine && data.is_in_stock);
   return (
@@ -46,13 +46,14 @@ function CollectionCardButton({ data, selfCreated, onCollectionPress }: Collecti
         type={isInStock ? 'outline' : 'primary'}
         size="medium"
         disabled={!isInStock}
+        busy={bag.isAdding(data)}
         label={t(isInStock ? 'ADD TO BAG' : 'OUT OF STOCK')}
         buttonStyle={styles.bagButton}
         onPress={() => bag.add(data, { combination: data.default_combination, track: {} })}
       />
     </View>
   );
-}
+});
 
 export const CollectionProduct = observer((props: CollectionProductProps) => {
   const navigation = useNavigation();

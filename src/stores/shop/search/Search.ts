@@ -14,7 +14,7 @@ import { SearchAnswer } from './SearchAnswer';
 /** The shop's keyword search. */
 export class Search {
   searchKeyword = '';
-  readonly answer = new SearchAnswer(['add-review']);
+  readonly answer = new SearchAnswer(['add-review'], ['add-review', 'brand']);
   globalSearchResultCount: GlobalSearchCounts | null = null;
   bestSellerNewArrivalData: KeywordSuggestions | null = null;
 

@@ -1,5 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
-import type { GlobalSearchQuery, GlobalSearchResult } from '@/types/search';
+import type { GlobalSearchQuery, GlobalSearchResult, SearchType } from '@/types/search';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 import { Pager } from '../../core/Pager';
 import { makeTopic, resetTopic } from '../../core/topic';
@@ -14,10 +14,17 @@ export class SearchAnswer {
   readonly pages: Pager<Entry, GlobalSearchQuery, GlobalSearchResult>;
   private isRefinement = false;
 
-  constructor(private readonly lists: PagedList[]) {
+  constructor(
+    private readonly lists: PagedList[],
+    /** What further pages ask for; by default what the first one did. */
+    furtherTypes?: readonly SearchType[],
+  ) {
     this.pages = new Pager({
       limit: (query: GlobalSearchQuery) => query.limit,
-      fetchPage: (query, page) => publicApiService.getGlobalSearchResult({ ...query, ...page }),
+      fetchPage: ({ filter, ...query }, page) => {
+        const types = (page.skip > 0 && furtherTypes) || filter.types;
+        return publicApiService.getGlobalSearchResult({ ...query, filter: { ...filter, types }, ...page });
+      },
       select: (answer: GlobalSearchResult) => {
         const longest = Math.max(...lists.map((list) => answer[`${list}_count`] ?? Number.NaN));
         return {

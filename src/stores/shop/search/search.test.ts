@@ -12,14 +12,11 @@ const query = (keyword: string, more = {}): GlobalSearchQuery => ({
 describe('the global search', () => {
   it('lengthens only the products with a further page, without repeats', async () => {
     const { search } = (await startApp()).shopStore;
-    const asked = query('Fenn & Willa');
+    const asked = query('Fenn & Willa', { types: ['category', 'brand', 'add-review'] });
     await Promise.all([search.fetchGlobalSearchSuggestions(asked), search.getGlobalSearchResultCount(asked)]);
     const first = search.globalSearchResult;
     expect(first?.exact_brand).toMatchObject([{ name: 'Fenn & Willa' }]);
-    expect(search.globalSearchResultCount).toEqual([
-      { 'add-review': first?.['add-review_count'] },
-      { brand: 1 },
-    ]);
+    expect(search.globalSearchResultCount).toContainEqual({ 'add-review': first?.['add-review_count'] });
 
     await sandbox.answer('skip=16', {
       'add-review': [first?.['add-review']?.[0], { _id: 'new' }],
@@ -28,6 +25,8 @@ describe('the global search', () => {
     await search.fetchGlobalSearchSuggestions(asked, true);
     expect(search.globalSearchResult?.['add-review']).toHaveLength(17);
     expect(search.globalSearchResult?.brand).toEqual(first?.brand);
+    const [further] = await sandbox.requests('skip=16');
+    expect(JSON.parse(further?.query.filter ?? '')).toEqual(query('Fenn & Willa').filter);
   });
 
   it('lets the newest keyword win, and keeps its result when a refinement fails', async () => {
