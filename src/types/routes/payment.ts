@@ -1,4 +1,5 @@
 import type { AppliedBankPromotion } from '../offers';
+import type { Order } from '../order';
 import type { PaymentMethod } from '../payment';
 
 export interface PaymentFormParams {
@@ -6,8 +7,9 @@ export interface PaymentFormParams {
   data: PaymentMethod;
   /** The order already exists. */
   isChangePaymentMethod?: boolean;
-  /** Passed on to `ChangePaymentMethodScreen`. */
+  /** Passed on to `ChangePaymentMethodScreen`, like the order. */
   source?: string;
+  order?: Order;
 }
 
 export type PaymentRoutes = {
@@ -26,6 +28,6 @@ export type PaymentRoutes = {
   OvoInputScreen: PaymentFormParams;
   AtomeInputScreen: PaymentFormParams;
   KredivoConfirmScreen: PaymentFormParams;
-  /** With `source` "OrderDetailScreen" the order is the one shown there, otherwise the one just placed. */
-  ChangePaymentMethodScreen: { source?: string } | undefined;
+  /** Without an `order`, it is the one that the order detail (`source` "OrderDetailScreen") or the payment pages hold. */
+  ChangePaymentMethodScreen: { source?: string; order?: Order } | undefined;
 };

@@ -1,23 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
+import type { StackNavigation } from '@/types/navigation';
 import type { Order } from '@/types/order';
 import { ModalPaymentMethod } from './ModalPaymentMethod';
 
 type ChangePaymentSheetProps = { order: Order } & Pick<
   ComponentProps<typeof ModalPaymentMethod>,
-  'sheet' | 'source' | 'cartId' | 'usedPromotion' | 'usedPaymentMethod'
+  'sheet' | 'source' | 'cartId' | 'usedPaymentMethod'
 >;
 
 /** The first step of changing an unpaid order's method. Every choice leads to the change screen. */
 export function ChangePaymentSheet({ order, ...sheet }: ChangePaymentSheetProps) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigation>();
   return (
     <ModalPaymentMethod
       {...sheet}
-      changePaymentMethod
+      changedOrder={order}
       paymentCode={order.payment_method?.code}
       showToast={order.voucher_bank_promo?.is_bank_promo}
-      onChangePayment={() => navigation.navigate('ChangePaymentMethodScreen', { source: sheet.source })}
+      onChangePayment={() => navigation.push('ChangePaymentMethodScreen', { source: sheet.source, order })}
     />
   );
 }

@@ -7,6 +7,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { AppliedBankPromotion } from '@/types/offers';
+import type { Order } from '@/types/order';
 import type { PaymentMethod } from '@/types/payment';
 import { isVietnam } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
@@ -21,8 +22,8 @@ interface ModalPaymentMethodProps {
   /** The method of the order being changed, which is not offered again. */
   paymentCode?: string;
   usedPaymentMethod?: { id_payment_method?: string } | null;
-  /** The entry screens go on to the change screen, where they would go back. */
-  changePaymentMethod?: boolean;
+  /** The placed order that gets another method. The entry screens go on to its change, where they would go back. */
+  changedOrder?: Order;
   source?: string;
   /** Warns that the change gives up the order's bank promotion. */
   showToast?: boolean;
@@ -41,7 +42,7 @@ export function ModalPaymentMethod({
   shipping,
   paymentCode,
   usedPaymentMethod,
-  changePaymentMethod = false,
+  changedOrder,
   source,
   showToast,
   onChangePayment,
@@ -54,7 +55,12 @@ export function ModalPaymentMethod({
     if (!navigation.isFocused()) return;
     sheet.close();
     const screen = entryScreenOf(method.code);
-    const params = { data: method, isChangePaymentMethod: changePaymentMethod, source };
+    const params = {
+      data: method,
+      isChangePaymentMethod: changedOrder !== undefined,
+      source,
+      order: changedOrder,
+    };
     // Pushed: the same screen may lie under the change screen, and returning to it would close that one.
     if (screen === 'CreditCardFormScreen')
       navigation.push(screen, { ...params, usedPromotion, isVietnam: isVietnam() });
@@ -74,13 +80,13 @@ export function ModalPaymentMethod({
       disablePandown
       headerParams={{ title: t('Select Payment Method'), titleStyle: styles.title }}
       onClose={sheet.close}
-      onOpen={() => changePaymentMethod && showToast && showErrorToast(PROMOTION_NOTICE)}
+      onOpen={() => showToast && showErrorToast(PROMOTION_NOTICE)}
     >
       <PaymentMethodList
         cartId={cartId}
         paymentCode={paymentCode}
         usedMethodId={usedPaymentMethod?.id_payment_method}
-        hasPromotion={Boolean(usedPromotion) && !changePaymentMethod}
+        hasPromotion={Boolean(usedPromotion)}
         isPickup={shipping?.type === 'self_pick_up'}
         onChoose={choose}
       />

@@ -19,10 +19,13 @@ export const ChangePaymentMethodScreen = observer(
   ({ navigation, route }: ScreenProps<'ChangePaymentMethodScreen'>) => {
     const { checkoutStore, profileStore, trackingStore } = useStores();
     const { selectedPaymentMethod: method, usedPaymentMethod: used, selectedCC } = checkoutStore.payment;
-    const order =
-      route.params?.source === 'OrderDetailScreen'
-        ? profileStore.orderDetail.getOrderDetailsResponse
-        : checkoutStore.order.lastOrderDetail;
+    // Taken when the form opens: the stores go on to the next order that is looked at or placed.
+    const [order] = useState(
+      route.params?.order ??
+        (route.params?.source === 'OrderDetailScreen'
+          ? profileStore.orderDetail.getOrderDetailsResponse
+          : checkoutStore.order.lastOrderDetail),
+    );
     const [hasCancelledVoucher, setCancelledVoucher] = useState(false);
     const keepVoucher = Boolean(order?.voucher_applied?.code) && !hasCancelledVoucher;
     const methodSheet = useSheet();
@@ -35,7 +38,8 @@ export const ChangePaymentMethodScreen = observer(
     function handleCheckout(cvv?: string) {
       if (!order || !method || !used || !navigation.isFocused()) return;
       const data = editPaymentRequest(order, { method, used, keepVoucher, cvv });
-      data.cart_id ||= checkoutStore.order.placeOrdersResponse?.cart_id;
+      const { placeOrdersResponse: placed } = checkoutStore.order;
+      if (placed?._id === order._id) data.cart_id ||= placed.cart_id;
       void checkoutStore.order.editPaymentOrderData({ id: order._id, data });
       void trackingStore.events.postAnalyticPurchase({ eventData: PARSE_ORDER_PURCHASE(order) });
       navigation.navigate('CheckoutStepTwoScreen');

@@ -30,8 +30,7 @@ type WaitingOrderProps = { data: Order } & Pick<PanelProps, 'isElapsed' | 'trigg
 
 export const WaitingOrder = observer(({ data, isElapsed, triggerCallback }: WaitingOrderProps) => {
   const navigation = useNavigation<StackNavigation>();
-  const { checkoutStore, shopStore } = useStores();
-  const { order } = checkoutStore;
+  const { order } = useStores().checkoutStore;
   const sheet = useSheet();
   const [paymentCountdownElapsed, setPaymentCountdownElapsed] = useState(false);
   if (order.retryOrderLoading) return <LoadingOverlay show />;
@@ -90,11 +89,7 @@ export const WaitingOrder = observer(({ data, isElapsed, triggerCallback }: Wait
           spacer={16}
         />
       )}
-      <ChangePaymentSheet
-        sheet={sheet}
-        order={data}
-        usedPromotion={shopStore.bag.getCartResponse?.bank_promotion_voucher_applied}
-      />
+      <ChangePaymentSheet sheet={sheet} order={data} />
     </PaymentPage>
   );
 });
