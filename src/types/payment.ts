@@ -11,7 +11,7 @@ export interface PaymentMethod {
   is_eligible_bank_promotion?: boolean;
   /** On a bank-transfer row, the shop's receiving account. */
   bank_transfer_list?: {
-    bank?: { id: string; name: string };
+    bank?: { id: string; name?: string };
     logo?: string;
     account_branch?: string;
     account_name?: string;

@@ -71,7 +71,7 @@ const CCMethod = ({ data }: { data: SelectedCard }) => (
 
 function DefaultMethod({ data }: { data: PaymentMethod }) {
   const account = data.code === PAYMENT_TYPES.BANK_TRANSFER ? data.bank_transfer_list : undefined;
-  const bank = account?.bank?.name.trim().replace(/^bank\s*/i, '');
+  const bank = account?.bank?.name?.trim().replace(/^bank\s*/i, '');
   const name = bank ? `${bank} Bank Transfer` : data.name;
 
   return (

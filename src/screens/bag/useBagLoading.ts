@@ -11,13 +11,17 @@ const WISHLIST_PAGE = 5;
 /** Loads the bag on every focus, and keeps what depends on it fresh. */
 export function useBagLoading() {
   const { authStore, shopStore, checkoutStore, reviewStore } = useStores();
-  const { bag, bagOffers, wishlist } = shopStore;
+  const { bag, bagOffers, counters, wishlist } = shopStore;
   const { getCartResponse: cart, getCartLoading, updateCartLoading } = bag;
   const { authenticated } = authStore;
   const isFocused = useIsFocused();
   const [isOpening, setOpening] = useState(true);
   const isVisitRecorded = useRef(false);
-  const initFetchScreen = useCallback(() => void bag.getCartData({ source: 'BagScreen' }), [bag]);
+  const initFetchScreen = useCallback(() => {
+    void bag.getCartData({ source: 'BagScreen' });
+    // A change whose answer was lost has left the badge behind.
+    void counters.getCounterCartData();
+  }, [bag, counters]);
 
   useFocusEffect(
     useCallback(

@@ -7,7 +7,7 @@ import { formatPriceCurrency } from '@/utils/price';
 
 /** The cost given as `children`, after the struck-through fee where the two differ. */
 export function ShippingFee({ option, children }: PropsWithChildren<{ option?: ShippingOption }>) {
-  const fee = Number(option?.actual_shipping_fee ?? 0);
+  const fee = option?.actual_shipping_fee ?? 0;
 
   return (
     <View style={styles.fee}>
