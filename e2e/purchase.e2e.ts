@@ -26,7 +26,6 @@ const TEXTS = {
     bag: /^Shopping bag/,
     register: 'Register Now',
     profile: 'My Profile',
-    goShopping: 'Continue shopping',
     allOrders: 'Lihat semua pesanan',
     received: 'Confirm package received',
     confirm: 'Confirm',
@@ -62,7 +61,6 @@ const TEXTS = {
     bag: /^Giỏ hàng/,
     register: 'Đăng ký ngay',
     profile: 'Hồ Sơ',
-    goShopping: 'Tiếp tục mua sắm',
     allOrders: 'Xem tất cả',
     received: 'Xác nhận đã nhận hàng',
     confirm: 'Xác nhận',
@@ -180,9 +178,7 @@ class Newcomer {
 
   async findAndReceiveOrder() {
     const { app, page, sandbox, texts, product } = this;
-    await app.expectRoute('PaymentSuccessScreen');
-    expect(await sandbox.requests(ORDERS)).toMatchObject([{ status: 200 }]);
-    await app.button(texts.goShopping).click();
+    expect(await sandbox.requests(ORDERS)).toHaveLength(1);
     await sandbox.command('orders/ship');
 
     await app.button(texts.profile).click();
@@ -227,6 +223,8 @@ test('in Indonesia a newcomer buys by card and reviews what she got', async ({ a
   await expect(app.text('Rp162.000')).toBeVisible();
   await nina.buyer.placeOrder();
   await nina.buyer.answerIssuer(ONE_TIME_CODE);
+  await app.expectRoute('PaymentSuccessScreen');
+  await app.button('Continue shopping').click();
 
   await nina.findAndReceiveOrder();
   await nina.reviewProduct();
@@ -235,7 +233,11 @@ test('in Indonesia a newcomer buys by card and reviews what she got', async ({ a
 test.describe(() => {
   test.use({ timezoneId: 'Asia/Ho_Chi_Minh' });
 
-  test('in Vietnam a newcomer buys by wallet and reviews what she got', async ({ app, page, sandbox }) => {
+  test('in Vietnam a newcomer buys by wallet, though the order’s answer is lost, and reviews what he got', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const minh = new Newcomer(app, page, sandbox, 'vn');
     await minh.takeTours();
     await minh.findAndAddProduct();
@@ -243,9 +245,12 @@ test.describe(() => {
     await minh.checkOutToNewAddress();
 
     await minh.buyer.choose('MoMo');
+    await sandbox.lose(ORDERS);
     await minh.buyer.placeOrder();
-    await app.expectRoute('WaitingforPaymentScreen');
+    await app.expectRoute('MyOrderScreen');
+    await page.getByTestId(/^order /).click();
     await sandbox.settlePayment({ _id: String((await app.session()).user?.id) });
+    await app.closeScreens();
 
     await minh.findAndReceiveOrder();
     await minh.reviewProduct();

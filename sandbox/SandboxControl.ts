@@ -46,6 +46,11 @@ export class SandboxControl {
     return this.fault({ match, times, drop: true });
   }
 
+  /** Does what is asked, but the answer never arrives. */
+  lose(match: string, { times }: Times = {}) {
+    return this.fault({ match, times, lose: true });
+  }
+
   /** Keeps requests waiting until `release`. */
   hold(match: string, { times }: Times = {}) {
     return this.fault({ match, times, hold: true });

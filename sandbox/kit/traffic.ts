@@ -23,6 +23,8 @@ export interface Fault {
   body?: unknown;
   /** Close the connection without an answer. */
   drop?: boolean;
+  /** Do what is asked, and close the connection within the answer. A browser would repeat what got none at all. */
+  lose?: boolean;
   /** Let the request wait until it is released. */
   hold?: boolean;
   delayMs?: number;
@@ -74,6 +76,12 @@ export const traffic: RequestHandler = async (request, response, next) => {
   if (fault.hold) await new Promise<void>((release) => held.value.push(release));
   if (fault.delayMs) await new Promise((resume) => setTimeout(resume, fault.delayMs));
   if (fault.thin) thinAnswers(response, fault.thin);
+  if (fault.lose) {
+    response.json = () => {
+      response.write('{', () => response.destroy());
+      return response;
+    };
+  }
   if (fault.drop) request.socket.destroy();
   else if (fault.status) response.status(fault.status).json(fault.body);
   else next();

@@ -25,6 +25,9 @@ export function toApiFailure(error: unknown): ApiFailure {
 
 export const wasAnswered = (failure: ApiFailure) => failure.status !== undefined;
 
+/** The service said no. After its breakdown, or without an answer, a change may have been made all the same. */
+export const isRefusal = ({ status }: ApiFailure) => status !== undefined && status < 500;
+
 /** What to tell the user: the server's text, and never an empty one. */
 export const failureText = (failure: ApiFailure, fallback = GENERIC_FAILURE) => failure.message || fallback;
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSheet } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { useStores } from '@/stores/useStores';
-import { GENERIC_FAILURE } from '@/utils/failure';
+import { failureText, GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { awaitsGift, nextStep } from './checkoutRules';
 
@@ -53,8 +53,10 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
       onGiftMissing();
       return showErrorToast('Please select GWP below', { visibilityTime: 5000 });
     }
-    await whileBusy(delivery.getCartShippingData());
-    if (navigation.isFocused()) leave();
+    const outcome = await whileBusy(delivery.getCartShippingData());
+    if (!navigation.isFocused() || outcome.status === 'ignored') return;
+    if (outcome.status === 'rejected' && delivery.hasFailed) showErrorToast(failureText(outcome.failure));
+    else leave();
   }
 
   const start = () =>

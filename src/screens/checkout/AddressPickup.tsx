@@ -29,7 +29,7 @@ export const AddressPickup = observer(
     const { delivery, pickupStores } = useStores().shopStore;
     const options = delivery.getCartShippingResponse;
     const picker = useSheet();
-    const isOffered = !isBeautyTrovia && options?.self_pick_up !== undefined;
+    const isOffered = !isBeautyTrovia && (options?.self_pick_up !== undefined || delivery.hasFailed);
 
     const openAddressBook = () =>
       navigation.navigate('ShippingAddressScreen', {

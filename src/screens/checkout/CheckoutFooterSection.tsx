@@ -7,6 +7,7 @@ import { Discount, PriceLine } from '@/components/checkout/PriceLine';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Cart } from '@/types/cart';
+import type { ShippingOption } from '@/types/shipping';
 import { formatPriceCurrency } from '@/utils/price';
 import { isVietnam } from '@/utils/session';
 import { truncateString } from '@/utils/text';
@@ -16,11 +17,27 @@ import { ShippingFee } from './shipping/ShippingFee';
 const troviaSubtotal = ({ total_amount, total_point }: Cart) =>
   [total_amount && formatPriceCurrency(total_amount), total_point].filter(Boolean).join(' + ') || '0';
 
-export function CheckoutFooterSection({ draft }: { draft: OrderDraft }) {
+const deliveryText = (option?: ShippingOption) => (option?.cost ? formatPriceCurrency(option.cost) : 'FREE!');
+
+const totalText = (draft: OrderDraft) =>
+  draft.cart.is_beauty_trovia && draft.cart.total_point
+    ? `${formatPriceCurrency(orderTotal(draft))} + ${draft.cart.total_point}`
+    : formatPriceCurrency(amountDue(draft));
+
+interface CheckoutFooterSectionProps {
+  draft: OrderDraft;
+  /** The cart has changed since it was fetched, so its total is unknown. */
+  isOutdated: boolean;
+}
+
+export function CheckoutFooterSection({ draft, isOutdated }: CheckoutFooterSectionProps) {
   const { cart, shipping } = draft;
   const { is_beauty_trovia: isTrovia, bank_promotion_voucher_applied: promotion, point_applied } = cart;
   const paysPoints = Boolean(isTrovia && cart.total_point);
   const extraBag = cart.extra_bag_rules?.[0];
+  // Until a delivery option counts, nobody knows what the order costs.
+  const isPriced = shipping !== undefined || hasEGift(cart);
+  const hasTotal = isPriced && !isOutdated;
 
   return (
     <View style={styles.footer}>
@@ -36,7 +53,7 @@ export function CheckoutFooterSection({ draft }: { draft: OrderDraft }) {
         <View>
           <PriceLine label={t('Shipping Cost')}>
             <ShippingFee option={shipping}>
-              <Text>{shipping?.cost ? formatPriceCurrency(shipping.cost) : 'FREE!'}</Text>
+              <Text>{isPriced ? deliveryText(shipping) : '-'}</Text>
             </ShippingFee>
           </PriceLine>
           <Text type="textBaseSmall" style={styles.grey}>
@@ -83,12 +100,8 @@ export function CheckoutFooterSection({ draft }: { draft: OrderDraft }) {
           </Text>
         }
       >
-        <Text type="baseMediumBold">
-          {paysPoints
-            ? `${formatPriceCurrency(orderTotal(draft))} + ${cart.total_point}`
-            : formatPriceCurrency(amountDue(draft))}
-        </Text>
-        {paysPoints && <PointIcon size={16} />}
+        <Text type="baseMediumBold">{hasTotal ? totalText(draft) : '-'}</Text>
+        {hasTotal && paysPoints && <PointIcon size={16} />}
       </PriceLine>
       {!isTrovia && (
         <View style={styles.line}>

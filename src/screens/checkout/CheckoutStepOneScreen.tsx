@@ -47,7 +47,7 @@ export const CheckoutStepOneScreen = observer((props: ScreenProps<'CheckoutStepO
       <Divider size={8} />
       <PaymentBlock draft={draft} />
       <Divider size={8} />
-      <CheckoutFooterSection draft={draft} />
+      <CheckoutFooterSection draft={draft} isOutdated={bag.getCartError !== null} />
       <View style={styles.closing}>
         {isPickup(draft) && <InStorePickupTnc {...boxOf('pickup')} />}
         {cart.is_beauty_trovia ? <TroviaTnC {...boxOf('trovia')} /> : null}

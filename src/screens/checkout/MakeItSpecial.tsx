@@ -14,16 +14,17 @@ import { formatPriceCurrency } from '@/utils/price';
 /** The extra bags on offer, of which the cart takes at most one. */
 export const MakeItSpecial = observer(({ data, cart }: { data: ExtraBag[]; cart: Cart }) => {
   const { extraBags } = useStores().checkoutStore;
-  // A tap shows at once; when its request ends, however it ends, the cart has the say again.
-  const [tapped, setTapped] = useState<{ _id?: string; id?: string }>();
-  const chosen = tapped ?? cart.extra_bag_rules?.[0];
+  // A tap shows at once, until its request fails or the cart has been fetched again.
+  const [tap, setTap] = useState<{ cart: Cart; bag: Partial<ExtraBag> }>();
+  const chosen: { _id?: string; id?: string } | undefined =
+    tap?.cart === cart ? tap.bag : cart.extra_bag_rules?.[0];
   const isChosen = ({ _id }: ExtraBag) => _id === chosen?._id || _id === chosen?.id;
 
   async function toggle(bag: ExtraBag) {
     const action = isChosen(bag) ? 'remove' : 'apply';
-    setTapped(action === 'apply' ? bag : {});
-    await extraBags.applyExtraBagData({ data: { action, id: bag._id } });
-    setTapped(undefined);
+    setTap({ cart, bag: action === 'apply' ? bag : {} });
+    const { status } = await extraBags.applyExtraBagData({ data: { action, id: bag._id } });
+    if (status !== 'fulfilled') setTap(undefined);
   }
 
   return (

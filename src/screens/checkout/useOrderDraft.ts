@@ -10,7 +10,11 @@ import type { OrderDraft } from './orderRules';
 import { useDeliveryChoice } from './shipping/useDeliveryChoice';
 
 const feeBasisOf = (cart: Cart | null) =>
-  `${cart?.total_amount_after_discount} ${Boolean(cart?.applied_voucher_free_shipping)}`;
+  [
+    cart?.address?._id,
+    cart?.total_amount_after_discount,
+    Boolean(cart?.applied_voucher_free_shipping),
+  ].join();
 
 /** The order as it stands, and the changes to where it goes and to its rewards. */
 export function useOrderDraft() {
@@ -79,6 +83,7 @@ export function useOrderDraft() {
     /** The total on show is about to change. */
     isRepricing:
       isChangingRewards ||
+      destination.updateCartShippingAddressLoading ||
       extraBags.applyExtraBagLoading ||
       bag.updateCartLoading ||
       bag.getCartLoading ||

@@ -259,7 +259,7 @@ describe('placing an order', () => {
     await order.paymentCallbackData({ idOrder });
     expect(order.paymentCallbackResponse?.kivo_state).toBe('Cancelled');
 
-    await order.postOrderData({ data: { ...data, is_retry: true } });
+    await order.postOrderData({ id: idOrder, data: { ...data, is_retry: true } });
     // Left in place, the first attempt's verdict would send the user straight back to the failure form.
     expect(order.paymentCallbackResponse).toBeNull();
     const page = order.placeOrdersResponse?.payment_response?.redirect_url ?? '';

@@ -1,11 +1,12 @@
 import { cartService } from '@/services/cart';
-import { submit } from '@/stores/core/request';
+import { type Outcome, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { Address } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
 import type { PickupStore } from '@/types/offlineStore';
+import { failureText } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
 import { changeCart } from './changeCart';
 
 interface AddressChoice {
@@ -37,21 +38,25 @@ export class Destination {
   }
 
   async updateCartShippingAddressData({ addressId, source, onSuccess }: AddressChoice) {
-    const { getCartResponse, savedCartId } = this.root.shopStore.bag;
-    const cartId = getCartResponse?._id ?? savedCartId ?? '';
+    const { bag } = this.root.shopStore;
+    const cartId = bag.getCartResponse?._id ?? bag.savedCartId ?? '';
     const send = () =>
-      submit(
-        this,
-        'updateCartShippingAddress',
-        () => cartService.updateCartShippingAddress({ cartId, addressId }),
-        {
-          onFailure: toastServerMessage,
-        },
+      submit(this, 'updateCartShippingAddress', () =>
+        cartService.updateCartShippingAddress({ cartId, addressId }),
       );
 
-    const outcome = await (source === 'CheckoutStepOneScreen'
-      ? changeCart(this.root, this, 'updateCartShippingAddressLoading', send)
-      : send());
+    let outcome: Outcome<unknown>;
+    if (source === 'CheckoutStepOneScreen') {
+      outcome = await changeCart(this.root, this, 'updateCartShippingAddressLoading', send);
+      // The order goes where the fetched cart says, whatever became of the change's own answer.
+      const { getCartError, getCartResponse } = bag;
+      if (outcome.status === 'fulfilled' && getCartError)
+        outcome = { status: 'rejected', failure: getCartError };
+      else if (outcome.status === 'rejected' && !getCartError && getCartResponse?.address?._id === addressId)
+        outcome = { status: 'fulfilled', data: null };
+    } else outcome = await send();
+
+    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
     if (outcome.status === 'fulfilled') onSuccess?.();
     return outcome;
   }

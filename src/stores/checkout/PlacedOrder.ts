@@ -11,12 +11,21 @@ import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/type
 import { failureText } from '@/utils/failure';
 import { textAt } from '@/utils/records';
 import { showErrorToast } from '@/utils/toast';
+import { orFindOut, wereOrdered } from './unanswered';
+
+/** The order, fetched anew, if it shows that a change was made. */
+async function orderIf(idOrder: string, isChanged: (order: Order) => boolean) {
+  const answer = await orderService.getOrderDetail({ idOrder }).catch(() => undefined);
+  return answer?.data.data && isChanged(answer.data.data) ? answer : undefined;
+}
 
 /** The order being paid, from placing it to the last payment callback. */
 export class PlacedOrder {
   placeOrdersLoading = false;
   placeOrdersResponse: Order | null = null;
   placeOrdersError: ApiFailure | null = null;
+  /** The order exists, but the answer with its record was lost. */
+  hasUnseenOrder = false;
 
   paymentCallbackLoading = false;
   paymentCallbackResponse: Order | null = null;
@@ -74,17 +83,24 @@ export class PlacedOrder {
     return isFirst;
   }
 
-  async placeOrdersData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order>> {
+  async placeOrdersData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order | null>> {
     if (this.placeOrdersLoading) return { status: 'ignored' };
     const { shopStore, checkoutStore } = this.root;
+    const lines = shopStore.bag.getCartResponse?.products ?? [];
+    const place = orFindOut<Order | null>(
+      () => orderService.placeOrders(order),
+      async (looks) =>
+        (await wereOrdered(shopStore.bag, lines, looks)) ? { status: 200, data: { data: null } } : undefined,
+    );
     const leaveBag = () => {
       shopStore.counters.clearCounterCart();
       checkoutStore.destination.setSelectedStorePickup(null);
     };
 
     this.startOver();
-    return submit(this, 'placeOrders', () => orderService.placeOrders(order), {
-      onSuccess: () => {
+    return submit(this, 'placeOrders', place, {
+      onSuccess: (placed) => {
+        this.hasUnseenOrder = !placed;
         checkoutStore.payment.forgetChoice();
         shopStore.bag.setCartId({ cartId: null, addressId: null });
         leaveBag();
@@ -97,11 +113,15 @@ export class PlacedOrder {
     });
   }
 
-  /** Sends the order of a declined card again. */
-  async postOrderData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order>> {
+  /** Sends the order of a declined card, the one with this `id`, again. */
+  async postOrderData({ id, ...order }: { id: string; data: PlaceOrderRequest }): Promise<Outcome<Order>> {
     if (this.placeOrdersLoading) return { status: 'ignored' };
     const onFailure = this.startAnotherAttempt();
-    return submit(this, 'placeOrders', () => orderService.postOrder(order), {
+    const retry = orFindOut(
+      () => orderService.postOrder(order),
+      () => orderIf(id, ({ kivo_state }) => kivo_state !== 'Cancelled'),
+    );
+    return submit(this, 'placeOrders', retry, {
       onFailure,
       onEnd: () => {
         this.root.checkoutStore.payment.forgetChoice();
@@ -113,7 +133,11 @@ export class PlacedOrder {
   async editPaymentOrderData(change: { id: string; data: EditPaymentRequest }): Promise<Outcome<Order>> {
     if (this.editPaymentOrderLoading) return { status: 'ignored' };
     const onFailure = this.startAnotherAttempt();
-    return submit(this, 'editPaymentOrder', () => orderService.editPaymentOrder(change), {
+    const edit = orFindOut(
+      () => orderService.editPaymentOrder(change),
+      () => orderIf(change.id, (order) => Boolean(order.is_payment_method_change)),
+    );
+    return submit(this, 'editPaymentOrder', edit, {
       onFailure,
       select: (order): Order => {
         if (!order) throw new Error('The order service answered without the order');
@@ -191,6 +215,7 @@ export class PlacedOrder {
     this.paymentCallbackLoading = false;
     this.placeOrdersResponse = null;
     this.placeOrdersError = null;
+    this.hasUnseenOrder = false;
     this.getOrderDetailResponse = null;
     this.lastOrderDetail = null;
     this.hasOpenedProvider = false;

@@ -1,8 +1,12 @@
 import type { Outcome } from '@/stores/core/request';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
+import { isRefusal } from '@/utils/failure';
 
-/** Makes a change that moves the cart's totals. `flag` stays up until the new totals are fetched. */
+/**
+ * Makes a change that moves the cart's totals. `flag` stays up until the new totals are fetched, also after a
+ * change that nobody answered: it may have been made.
+ */
 export const changeCart = <Flag extends `${string}Loading`, Payload>(
   root: RootStore,
   topic: NoInfer<Record<Flag, boolean>>,
@@ -11,7 +15,8 @@ export const changeCart = <Flag extends `${string}Loading`, Payload>(
 ) =>
   whileLoading(topic, flag, async (): Promise<Outcome<Payload>> => {
     const outcome = await change();
-    if (outcome.status !== 'fulfilled') return outcome;
+    if (outcome.status === 'ignored') return outcome;
+    if (outcome.status === 'rejected' && isRefusal(outcome.failure)) return outcome;
     // Only a sign-out leaves a fetch ignored, and then the caller must not go on either.
     const refetch = await root.shopStore.bag.getCartData();
     return refetch.status === 'ignored' ? refetch : outcome;

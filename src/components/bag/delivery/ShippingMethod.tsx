@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { MissingProduct, PickupStore } from '@/types/offlineStore';
 import type { ShippingOption } from '@/types/shipping';
-import { failureText } from '@/utils/failure';
+import { failureText, GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { type Sheet, useSheet } from '../../BaseModal/useSheet';
 import { PickupSheets } from '../pickup/PickupSheets';
@@ -33,6 +33,7 @@ export function ShippingMethod({ sheet }: { sheet: Sheet }) {
     const options = delivery.getCartShippingResponse;
     checkoutStore.destination.setSelectedStorePickup();
     if (options) navigation.navigate('CheckoutStepOneScreen', { shipping: options.regular });
+    else if (delivery.hasFailed) showErrorToast(GENERIC_FAILURE);
     else navigation.navigate('AddNewAddressScreen', { isFromBagScreen: true });
   }
 

@@ -30,7 +30,7 @@ export function useAddressBook({ navigation, route }: ScreenProps<'ShippingAddre
     if (isCheckout) {
       const { status } = await checkoutStore.destination.updateCartShippingAddressData({ addressId, source });
       if (status !== 'fulfilled') return false;
-      if (!stayHere) navigation.navigate('CheckoutStepOneScreen', { shipping });
+      if (!stayHere && navigation.isFocused()) navigation.navigate('CheckoutStepOneScreen', { shipping });
       void shopStore.delivery.getCartShippingData();
     }
     if (makeMain || !isCheckout) {

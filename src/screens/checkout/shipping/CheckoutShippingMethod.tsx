@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { svgIcons } from '@/assets';
-import { HtmlText, InfoLine, useSheet } from '@/components';
+import { HtmlText, InfoLine, LoadFailure, useSheet } from '@/components';
 import { BannerInfoShipping } from '@/components/BannerInfoShipping/BannerInfoShipping';
 import { BubbleNote } from '@/components/checkout/BubbleNote';
 import { CheckoutBlock } from '@/components/checkout/CheckoutBlock';
@@ -45,6 +45,7 @@ export const CheckoutShippingMethod = observer(
         accessory={<InfoButton label={t('DELIVERY_WORKING_HOURS')} onPress={hoursSheet.present} />}
         isLoading={delivery.getCartShippingLoading}
       >
+        {delivery.hasFailed && <LoadFailure onRetry={() => void delivery.getCartShippingData()} />}
         {delivery.mappedCartShippingList?.map((option) => (
           <ShippingItem
             key={option._id}

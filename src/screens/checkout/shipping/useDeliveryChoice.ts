@@ -2,14 +2,17 @@ import { useState } from 'react';
 import type { ShippingOption } from '@/types/shipping';
 import { keptOption } from './optionRules';
 
-/** The chosen delivery option. It follows each new list within the same render, so no stale fee ever shows. */
+/**
+ * The chosen delivery option. It follows each new list within the same render, so no stale fee ever shows.
+ * Without a list nothing is chosen, but the next one brings the choice back.
+ */
 export function useDeliveryChoice(options: ShippingOption[] | null) {
   const [option, choose] = useState(() => keptOption(options));
   const [lastOptions, setLastOptions] = useState(options);
   if (options !== lastOptions) {
     setLastOptions(options);
-    choose(keptOption(options, option));
+    if (options) choose(keptOption(options, option));
   }
 
-  return { option, choose, startOver: () => choose(keptOption(options)) };
+  return { option: options ? option : undefined, choose, startOver: () => choose(keptOption(options)) };
 }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
@@ -14,14 +15,17 @@ import { retryRequest } from './retryRequest';
 
 export const CreditCardFailedFormScreen = observer(
   ({ navigation }: ScreenProps<'CreditCardFailedFormScreen'>) => {
-    const { checkoutStore, shopStore } = useStores();
-    const { order, payment } = checkoutStore;
-    const failed = order.placeOrdersResponse ?? order.lastOrderDetail;
+    const { order, payment } = useStores().checkoutStore;
+    // Taken when the form opens: the store goes on to the next order that is placed.
+    const [failed] = useState(order.placeOrdersResponse ?? order.lastOrderDetail);
     const sheet = useSheet();
 
     function retry(card?: CardDetails) {
       if (!card || !failed || !navigation.isFocused()) return;
-      void order.postOrderData({ data: retryRequest(failed, card, payment.usedPaymentMethod) });
+      void order.postOrderData({
+        id: failed._id || (failed.id_order ?? ''),
+        data: retryRequest(failed, card, payment.usedPaymentMethod),
+      });
       // On top of this form, to which a mistyped card returns.
       navigation.navigate('CheckoutStepTwoScreen');
     }
@@ -43,7 +47,6 @@ export const CreditCardFailedFormScreen = observer(
           <ChangePaymentSheet
             sheet={sheet}
             order={failed}
-            usedPromotion={shopStore.bag.getCartResponse?.bank_promotion_voucher_applied}
             usedPaymentMethod={{ id_payment_method: failed.payment_method?.id }}
           />
         ) : null}

@@ -13,9 +13,12 @@ true;`;
 
 export type Claim = 'failed' | 'authenticated';
 
+// "could not be authenticated", "cannot be authenticated", "hasn't been authenticated"
+const NEGATED = /\bcard\b.*(?:\b(?:can)?not|n[’']t)(?:[^\S\n]+\w+){0,2}[^\S\n]+authenticated\b/i;
+
 /** What a page says about the card, if anything. */
 export function claimOf(text: string): Claim | undefined {
-  if (/\bcard[^\S\n]+(?:(?:is|was)[^\S\n]+)?not\b/i.test(text)) return 'failed';
+  if (/\bcard[^\S\n]+(?:(?:is|was)[^\S\n]+)?not\b/i.test(text) || NEGATED.test(text)) return 'failed';
   return /\bcard\b.*\bauthenticated\b/i.test(text) ? 'authenticated' : undefined;
 }
 

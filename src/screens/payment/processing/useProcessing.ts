@@ -5,6 +5,7 @@ import { branchEventPurchase } from '@/analytics/branchEvents/purchase';
 import { facebookPurchase } from '@/analytics/facebookEvents/purchase';
 import { insiderItemPurchased } from '@/analytics/insiderTracking/buying';
 import { restartTabs } from '@/components/payment/paymentRoad';
+import { useHardwareBack } from '@/hooks/useHardwareBack';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { Order } from '@/types/order';
@@ -19,7 +20,7 @@ export function useProcessing() {
   const navigation = useNavigation<StackNavigation>();
   const { checkoutStore, trackingStore } = useStores();
   const { order } = checkoutStore;
-  const { wasRefused, lastOrderDetail: detail } = order;
+  const { wasRefused, hasUnseenOrder, lastOrderDetail: detail } = order;
   const [orderDetailFetched, setOrderDetailFetched] = useState(false);
   const isFocused = useIsFocused();
 
@@ -34,12 +35,12 @@ export function useProcessing() {
     const placed = order.placeOrdersResponse;
     if (placed) recordPurchase(placed);
     void order.paymentCallbackData({ idOrder });
-    // Both looks report back, because the second cancels a first that is still on its way.
-    const look = () =>
-      void order.getOrderDetailData({ idOrder, callback: () => setOrderDetailFetched(true) });
+    const look = (callback?: () => void) => void order.getOrderDetailData({ idOrder, callback });
+    const lastLook = () => look(() => setOrderDetailFetched(true));
+    if (!placed) return lastLook();
     look();
     // Left running when the page closes: it then refreshes the next page, unless another attempt has begun.
-    if (placed) setTimeout(() => order.placeOrdersResponse === placed && look(), SECOND_LOOK_MS);
+    setTimeout(() => order.placeOrdersResponse === placed && lastLook(), SECOND_LOOK_MS);
   });
 
   // After a refusal the store holds the order as it was before, which is not a new purchase.
@@ -52,6 +53,12 @@ export function useProcessing() {
   useEffect(() => {
     if (!isFocused) return;
     if (wasRefused) navigation.goBack();
+    else if (hasUnseenOrder) restartTabs(navigation, { name: 'MyOrderScreen', params: { orderTab: 'ALL' } });
     else if (nextPage) restartTabs(navigation, { name: nextPage });
-  }, [isFocused, wasRefused, nextPage, navigation]);
+  }, [isFocused, wasRefused, hasUnseenOrder, nextPage, navigation]);
+
+  // Behind this page the checkout would still offer what has just been ordered.
+  useHardwareBack(
+    () => order.placeOrdersLoading || order.editPaymentOrderLoading || (idOrder !== undefined && !wasRefused),
+  );
 }

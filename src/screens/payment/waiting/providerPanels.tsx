@@ -16,6 +16,18 @@ import {
 import type { PanelProps } from './types';
 import { useProviderLink } from './useProviderLink';
 
+/** A card is paid on the issuer's page. Here its order only waits for the outcome. */
+export const Card = ({ data, checkOrderStatus, gotoMyOrder }: PanelProps) => (
+  <>
+    <OrderBox data={data} />
+    {isCancelled(data) ? (
+      <CancelledNotice gotoMyOrder={gotoMyOrder} />
+    ) : (
+      <CheckStatusButton onPress={checkOrderStatus} />
+    )}
+  </>
+);
+
 export const Indomaret = ({ data, paymentCode, checkOrderStatus }: PanelProps) => (
   <>
     <PaymentCode label="Kode Pembayaran" code={paymentCode} />

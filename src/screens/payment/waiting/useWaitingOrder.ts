@@ -28,7 +28,15 @@ export function useWaitingOrder() {
     if (order.placedOrderId) void order.paymentCallbackData({ idOrder: order.placedOrderId });
   });
 
-  usePaymentStatus(ACCEPTED, refetch, { repeat: true });
+  // The order service can hear of a payment later than the payment service, which the callback asks.
+  usePaymentStatus(
+    ACCEPTED,
+    () => {
+      refetch();
+      triggerCallback();
+    },
+    { repeat: true },
+  );
 
   // The socket sleeps while the user pays in another app; the callback's answer then brings the news.
   const presence = isInForeground && (isFocused ? 'in front' : 'covered');

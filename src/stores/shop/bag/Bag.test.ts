@@ -138,7 +138,7 @@ test.each([ACCOUNTS.sari, ACCOUNTS.linh])(
   },
 );
 
-test('delivery lists the regular option first, with the lines a courier cannot take; a 404 clears it', async () => {
+test('delivery lists the regular option first, with the lines a courier cannot take; a failure leaves none', async () => {
   const { delivery } = (await startWithBag(ACCOUNTS.sari, 'serum', 'dangerous')).shopStore;
   await delivery.getCartShippingData();
   expect(delivery.mappedCartShippingList?.map(({ type }) => type)).toEqual([
@@ -150,19 +150,18 @@ test('delivery lists the regular option first, with the lines a courier cannot t
     delivery.mappedNonInstantList?.map((entry) => entry.unavailable_products.map(({ id }) => id)),
   ).toEqual([[], [KNOWN.dangerous], [KNOWN.dangerous]]);
 
-  await sandbox.fail('/shippings');
-  await delivery.getCartShippingData();
-  expect(delivery.mappedNonInstantList).toHaveLength(3);
-
-  const done = jest.fn();
-  await sandbox.fail('/shippings', { status: 404 });
-  await delivery.getCartShippingData(done);
-  expect(delivery).toMatchObject({
-    getCartShippingResponse: null,
-    mappedCartShippingList: null,
-    mappedNonInstantList: [],
-  });
-  expect(done).toHaveBeenCalledTimes(1);
+  for (const status of [500, 404]) {
+    const done = jest.fn();
+    await sandbox.fail('/shippings', { status });
+    await delivery.getCartShippingData(done);
+    expect(delivery).toMatchObject({
+      getCartShippingResponse: null,
+      mappedCartShippingList: null,
+      mappedNonInstantList: [],
+      hasFailed: status === 500,
+    });
+    expect(done).toHaveBeenCalledTimes(1);
+  }
 });
 
 test('stores that hold the whole bag come first, each with its distance', async () => {

@@ -13,6 +13,18 @@ const deliveriesAmong = (options: ShippingOptions | null) =>
     ),
   );
 
+/** The fee before discounts can come as text, which equals no cost. */
+const withNumericFees = (options: ShippingOptions | null): ShippingOptions =>
+  Object.fromEntries(
+    Object.entries(options ?? {}).map(([kind, option]) => [
+      kind,
+      option && {
+        ...option,
+        actual_shipping_fee: option.actual_shipping_fee && Number(option.actual_shipping_fee),
+      },
+    ]),
+  );
+
 /** The ways the cart can reach its delivery address. */
 export class Delivery {
   getCartShippingLoading = false;
@@ -24,6 +36,11 @@ export class Delivery {
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
+  }
+
+  /** The options are unknown, where a 404 says that the cart has none for lack of an address. */
+  get hasFailed() {
+    return this.getCartShippingError !== null && this.getCartShippingError.status !== 404;
   }
 
   /** `done` runs when the fetch ends, however it ends. */
@@ -54,12 +71,12 @@ export class Delivery {
     const { address, total_amount_after_discount } = cart;
     const conditions = { address_id: address?._id ?? '', total_amount_after_discount };
     return request(this, 'getCartShipping', () => shippingService.getCartShipping(conditions), {
-      select: (options) => (isEmpty(options) ? null : options),
+      select: (options) => (isEmpty(options) ? null : withNumericFees(options)),
       onSuccess: (options) => this.offer(deliveriesAmong(options)),
-      onFailure: ({ status }) => {
-        // 404 says the cart has no options at all; the held ones are those of an earlier address.
-        if (status === 404) this.getCartShippingResponse = null;
-        this.offer(status === 404 ? null : this.mappedCartShippingList);
+      // The held options may be those of an earlier address or total, and would be charged.
+      onFailure: () => {
+        this.getCartShippingResponse = null;
+        this.offer(null);
       },
     });
   }

@@ -1,0 +1,48 @@
+import type { Answer } from '@/stores/core/request';
+import type { Bag } from '@/stores/shop/bag/Bag';
+import type { CartItem } from '@/types/cart';
+import { isRefusal, toApiFailure, wasAnswered } from '@/utils/failure';
+
+const PAUSE_MS = 1500;
+const PATIENCE_MS = 60_000;
+
+const pause = () => new Promise((resume) => setTimeout(resume, PAUSE_MS));
+
+/**
+ * Sends a change. Without an answer, or when the service broke down, it may have been made all the same:
+ * `findOut` then gives what the answer would have held, or nothing if it was not made.
+ */
+export const orFindOut =
+  <Payload>(
+    send: () => Promise<Answer<Payload>>,
+    findOut: (looks: number) => Promise<Answer<Payload> | undefined>,
+  ) =>
+  async () => {
+    try {
+      return await send();
+    } catch (error) {
+      const failure = toApiFailure(error);
+      // A service that gives no answer may still be at work.
+      const found = isRefusal(failure) ? undefined : await findOut(wasAnswered(failure) ? 1 : 3);
+      if (found) return found;
+      throw error;
+    }
+  };
+
+/**
+ * Whether `lines` were ordered, which takes them out of the cart. Only so many `looks` that find them all there
+ * count as a no. While the cart cannot be fetched nobody knows, and a yes never invites a second order.
+ */
+export async function wereOrdered(bag: Bag, lines: CartItem[], looks: number) {
+  const deadline = Date.now() + PATIENCE_MS;
+  for (let seen = 0; Date.now() < deadline; await pause()) {
+    const { status } = await bag.getCartData();
+    if (status !== 'fulfilled') continue;
+    const { products = [], unselected_products = [] } = bag.getCartResponse ?? {};
+    const held = new Set([...products, ...unselected_products].map((line) => line.combination_id));
+    if (!lines.every((line) => held.has(line.combination_id))) return true;
+    seen += 1;
+    if (seen >= looks) return false;
+  }
+  return true;
+}
