@@ -1,5 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import { type IconComponent, images, svgIcons } from '@/assets';
+import { type ByMethod, ofMethod } from '@/config/paymentTypes';
 import { CustomSpacing } from '@/theme';
 import { textAt } from './records';
 
@@ -15,38 +16,48 @@ const WAITING = vector(svgIcons.DEFAULT_WAITING_PAYMENT_ICON);
 
 const bank = (icon: IconComponent): SizedLogo => [vector(icon), 60, 25];
 
-const METHOD_LOGOS = new Map<string | null | undefined, SizedLogo>([
-  ['credit_debit_card', [WAITING, 100, 100]],
-  ['offline_vnpay', [WAITING, 100, 100]],
-  ['ovo', [vector(svgIcons.OVO_ICON), 138, 45]],
-  ['indomaret', [vector(svgIcons.INDOMARET_ICON), 141, 48]],
-  ['shopeepay', [bitmap(images.SHOPEEPAY_LOGO), 117, 48]],
-  ['gopay', [vector(svgIcons.GOPAY_ICON), 200, 45]],
-  ['mandiri_virtual_account', bank(svgIcons.MANDIRI_BANK_ICON)],
-  ['bni_virtual_account', bank(svgIcons.BNI_BANK_ICON)],
-  ['bri_virtual_account', bank(svgIcons.BRIVA_BANK)],
-  ['permata_virtual_account', bank(svgIcons.PERMATA_BANK_ICON)],
-  ['bca_virtual_account', bank(svgIcons.BCA_BANK_ICON)],
+const METHOD_LOGOS: ByMethod<SizedLogo> = {
+  credit_debit_card: [WAITING, 100, 100],
+  ovo: [vector(svgIcons.OVO_ICON), 138, 45],
+  indomaret: [vector(svgIcons.INDOMARET_ICON), 141, 48],
+  shopeepay: [bitmap(images.SHOPEEPAY_LOGO), 117, 48],
+  gopay: [vector(svgIcons.GOPAY_ICON), 200, 45],
+  mandiri_virtual_account: bank(svgIcons.MANDIRI_BANK_ICON),
+  bni_virtual_account: bank(svgIcons.BNI_BANK_ICON),
+  bri_virtual_account: bank(svgIcons.BRIVA_BANK),
+  permata_virtual_account: bank(svgIcons.PERMATA_BANK_ICON),
+  bca_virtual_account: bank(svgIcons.BCA_BANK_ICON),
+  midtrans_kredivo: [bitmap(images.KREDIVO), 140.57, 48],
+  vospay: [vector(svgIcons.VOSPAY_ICON), 193, 40],
+  atome: [vector(svgIcons.ATOME_ICON), 153, 48],
+  linkaja: [vector(svgIcons.LINKAJA_ICON), 58.58, 54],
+  motion_pay: [vector(svgIcons.MOTION_PAY), 238, 40],
+  cimb_clicks: [bitmap(images.OCTO_CLICKS_LOGO), 144, 40],
+  dana: [vector(svgIcons.DANA_ICON), 140, 40],
+  kartu_debit_gpn: [vector(svgIcons.GPN_ICON), 102, 120],
+  vnpay: [bitmap(images.VN_PAY), 108, 46],
+  momo: [bitmap(images.MOMO), 40, 40],
+  bank_transfer: null,
+  gift_card: null,
+  cash_on_delivery: null,
+  cash: null,
+  kredivo: null,
+};
+
+// Banks by name, and codes that only an order from elsewhere can have.
+const OTHER_LOGOS = new Map<string | null | undefined, SizedLogo>([
   ['BANK BNI', bank(svgIcons.BNI_BANK_ICON)],
   ['BANK BRI', bank(svgIcons.BRI_BANK_ICON)],
   ['BANK BCA', bank(svgIcons.BCA_BANK_ICON)],
   ['bri_bank_transfer', bank(svgIcons.BRI_BANK_ICON)],
   ['bni_bank_transfer', bank(svgIcons.BNI_BANK_ICON)],
-  ['midtrans_kredivo', [bitmap(images.KREDIVO), 140.57, 48]],
-  ['vospay', [vector(svgIcons.VOSPAY_ICON), 193, 40]],
-  ['atome', [vector(svgIcons.ATOME_ICON), 153, 48]],
-  ['linkaja', [vector(svgIcons.LINKAJA_ICON), 58.58, 54]],
-  ['motion_pay', [vector(svgIcons.MOTION_PAY), 238, 40]],
-  ['cimb_clicks', [bitmap(images.OCTO_CLICKS_LOGO), 144, 40]],
-  ['dana', [vector(svgIcons.DANA_ICON), 140, 40]],
-  ['kartu_debit_gpn', [vector(svgIcons.GPN_ICON), 102, 120]],
-  ['vnpay', [bitmap(images.VN_PAY), 108, 46]],
-  ['momo', [bitmap(images.MOMO), 40, 40]],
+  ['offline_vnpay', [WAITING, 100, 100]],
 ]);
 
 /** A payment method's logo, with its size already scaled. */
 export function getPaymentMethodAsset(code: string | null | undefined) {
-  const [logo, width, height] = METHOD_LOGOS.get(code) ?? [WAITING, 130, 40];
+  const [logo, width, height] = ofMethod(METHOD_LOGOS, code ?? '') ??
+    OTHER_LOGOS.get(code) ?? [WAITING, 130, 40];
   return { ...logo, width: CustomSpacing(width), height: CustomSpacing(height) };
 }
 

@@ -1,4 +1,4 @@
-import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import { PAYMENT_TYPES, traitsOf } from '@/config/paymentTypes';
 import type { Order, OrderDisplayState } from '@/types/order';
 
 /** For this long after it was placed, an unpaid order can change its method. */
@@ -24,4 +24,4 @@ export const methodCodeOf = (order?: Order | null) => order?.payment_method?.cod
 
 export const isVirtualAccount = (code: string) => code.includes(PAYMENT_TYPES.VIRTUAL_ACCOUNT);
 
-export const isVietnamWallet = (code: string) => code === 'momo' || code === 'vnpay';
+export const isVietnamWallet = (code: string) => Boolean(traitsOf(code).isVietnamese);

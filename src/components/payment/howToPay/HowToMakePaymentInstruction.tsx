@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Spacer } from '@/components/Spacer/Spacer';
 import { Text } from '@/components/Text/Text';
+import { ofMethod } from '@/config/paymentTypes';
 import { CustomSpacing } from '@/theme';
 import { PAYMENT_INSTRUCTIONS } from './guides/paymentInstructions';
 import { Instruction } from './Instruction';
@@ -19,7 +20,7 @@ export function HowToMakePaymentInstruction({
   spacer = 18,
 }: HowToMakePaymentInstructionProps) {
   const [openIndex, setOpenIndex] = useState<number | null>(0);
-  const sections = PAYMENT_INSTRUCTIONS[paymentMethod]?.instructions;
+  const sections = ofMethod(PAYMENT_INSTRUCTIONS, paymentMethod)?.instructions;
   if (!sections) return null;
 
   return (

@@ -3,6 +3,7 @@ import { svgIcons } from '@/assets';
 import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text/Text';
+import { type ByMethod, ofMethod } from '@/config/paymentTypes';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { getOtherPaymentContent } from '@/utils/paymentAssets';
@@ -24,19 +25,34 @@ interface MethodView {
 
 const HEADING = 'How To Make Payment';
 
-const METHOD_VIEWS = new Map<string, MethodView>([
-  ['indomaret', { logo: [82, 28], heading: HEADING }],
-  ['atome', { logo: [100, 18], heading: HEADING }],
-  ['kartu_debit_gpn', { logo: [33, 40] }],
-  ['cimb_clicks', { logo: [86, 24] }],
-  ['vospay', { logo: [116, 24] }],
-  ['motion_pay', { logo: [143, 24], wallet: 'MotionPay' }],
-  ['dana', { logo: [84, 24], wallet: 'DANA' }],
-  ['shopeepay', { logo: [66, 27], wallet: 'Shopee', heading: HEADING }],
-  ['ovo', { logo: [69, 23], wallet: 'OVO' }],
-  ['gopay', { logo: [102, 24], wallet: 'Gojek' }],
-  ['midtrans_kredivo', { logo: [82, 28] }],
-]);
+const METHOD_VIEWS: ByMethod<MethodView> = {
+  indomaret: { logo: [82, 28], heading: HEADING },
+  atome: { logo: [100, 18], heading: HEADING },
+  kartu_debit_gpn: { logo: [33, 40] },
+  cimb_clicks: { logo: [86, 24] },
+  vospay: { logo: [116, 24] },
+  motion_pay: { logo: [143, 24], wallet: 'MotionPay' },
+  dana: { logo: [84, 24], wallet: 'DANA' },
+  shopeepay: { logo: [66, 27], wallet: 'Shopee', heading: HEADING },
+  ovo: { logo: [69, 23], wallet: 'OVO' },
+  gopay: { logo: [102, 24], wallet: 'Gojek' },
+  midtrans_kredivo: { logo: [82, 28] },
+  // These have a guide of their own, or none.
+  bank_transfer: null,
+  bca_virtual_account: null,
+  bni_virtual_account: null,
+  bri_virtual_account: null,
+  mandiri_virtual_account: null,
+  permata_virtual_account: null,
+  vnpay: null,
+  momo: null,
+  credit_debit_card: null,
+  gift_card: null,
+  cash_on_delivery: null,
+  cash: null,
+  linkaja: null,
+  kredivo: null,
+};
 
 export interface PaymentRecords {
   data: Order;
@@ -47,7 +63,7 @@ export interface PaymentRecords {
 /** Draws nothing for a method that has no view here. */
 export function OthersPaymentMethod({ data, paymentDetails }: PaymentRecords) {
   const code = methodCodeOf(data);
-  const view = METHOD_VIEWS.get(code);
+  const view = ofMethod(METHOD_VIEWS, code);
   if (!view) return null;
 
   return (

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { GlobalButton } from '@/components';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
 import { PaymentFailedBox } from '@/components/payment/parts/notices';
+import { traitsOf } from '@/config/paymentTypes';
 import { t } from '@/i18n';
 import { CancelledNotice, ChangeMethodOffer, OrderBox, RedirectNotice } from './panelParts';
 import type { PanelProps } from './types';
 import { useProviderLink } from './useProviderLink';
 import { useWalletExpiry, WalletCountdown } from './WalletCountdown';
 
-const RETRYABLE = ['gopay', 'ovo', 'shopeepay'];
 const REDIRECT = 'Kamu akan segera dialihkan ke aplikasi';
 
 export function EWallet(props: PanelProps) {
@@ -31,10 +31,10 @@ export function EWallet(props: PanelProps) {
         <PaymentFailedBox />
         <OrderBox data={data} />
         {props.isVietnam && <GlobalButton size="xlarge" label="Về trang chủ" onPress={props.goHome} />}
-        {RETRYABLE.includes(code) && (
+        {traitsOf(code).isRetryable && (
           <GlobalButton size="xlarge" label="Retry" onPress={props.retryPayment} />
         )}
-        {props.isEligibleChangePayment && code !== 'atome' && (
+        {props.isEligibleChangePayment && !traitsOf(code).isPayLater && (
           <ChangeMethodOffer onPress={props.changePaymentMethodPress} />
         )}
       </>

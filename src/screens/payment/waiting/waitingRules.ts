@@ -1,10 +1,8 @@
 import { VIETNAM_GUIDE_TITLE } from '@/components/payment/howToPay/guides/paymentInstructions';
 import { isVirtualAccount, methodCodeOf } from '@/components/payment/orderState';
-import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import { PAYMENT_TYPES, traitsOf } from '@/config/paymentTypes';
 import type { Order } from '@/types/order';
 
-const PAY_LATER = ['kredivo', 'midtrans_kredivo', 'atome'];
-const WITHOUT_GUIDE = [...PAY_LATER, 'vospay', 'vnpay'];
 const WITHOUT_DEADLINE = [PAYMENT_TYPES.KREDIVO, 'vospay', 'cimb_clicks'];
 
 /** Which parts of the waiting page a method has. */
@@ -13,8 +11,8 @@ export function layoutOf(code: string) {
   return {
     isTransfer,
     hasTopDeadline: !isTransfer && !WITHOUT_DEADLINE.some((part) => code.includes(part)),
-    hasGuide: !WITHOUT_GUIDE.includes(code),
-    changesAtBottom: PAY_LATER.includes(code),
+    hasGuide: !traitsOf(code).waitsWithoutGuide,
+    changesAtBottom: Boolean(traitsOf(code).isPayLater),
   };
 }
 

@@ -4,11 +4,13 @@ export interface GuideSection {
   content: string[];
 }
 
-export type Guides = Record<string, { instructions: GuideSection[] }>;
+export interface Guide {
+  instructions: GuideSection[];
+}
 
 export const through = (channel: string, content: string[]): GuideSection => ({
   title: `Panduan Pembayaran melalui **${channel}**`,
   content,
 });
 
-export const untitled = (...content: string[]) => ({ instructions: [{ title: '', content }] });
+export const untitled = (...content: string[]): Guide => ({ instructions: [{ title: '', content }] });

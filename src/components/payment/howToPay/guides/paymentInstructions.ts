@@ -1,10 +1,11 @@
-import { type Guides, untitled } from './guide';
+import type { ByMethod } from '@/config/paymentTypes';
+import { type Guide, untitled } from './guide';
 import { VIRTUAL_ACCOUNT_GUIDES } from './virtualAccounts';
 
 const BACK_TO_SHOP = 'Setelah pembayaran berhasil, kembali ke aplikasi ini untuk melihat status pesanan.';
 
 /** The steps of each payment method, by its code. */
-export const PAYMENT_INSTRUCTIONS: Guides = {
+export const PAYMENT_INSTRUCTIONS: ByMethod<Guide> = {
   ...VIRTUAL_ACCOUNT_GUIDES,
   gopay: untitled(
     'Setelah menekan Place Order, aplikasi Gojek akan terbuka.',
@@ -90,6 +91,12 @@ export const PAYMENT_INSTRUCTIONS: Guides = {
     'Kiểm tra thông tin đơn hàng và xác nhận bằng mã OTP.',
     'Quay lại ứng dụng này để xem trạng thái đơn hàng.',
   ),
+  bank_transfer: null,
+  credit_debit_card: null,
+  gift_card: null,
+  cash_on_delivery: null,
+  cash: null,
+  kredivo: null,
 };
 
 export const VIETNAM_GUIDE_TITLE = 'Hướng dẫn Thanh toán trên thiết bị di động:';

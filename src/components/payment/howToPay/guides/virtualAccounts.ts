@@ -1,8 +1,8 @@
-import { type Guides, through } from './guide';
+import { type Guide, through } from './guide';
 
 const KEEP_RECEIPT = 'Transaksi selesai. Simpan struk sebagai bukti pembayaran.';
 
-export const VIRTUAL_ACCOUNT_GUIDES: Guides = {
+export const VIRTUAL_ACCOUNT_GUIDES = {
   bca_virtual_account: {
     instructions: [
       through('Transfer ATM', [
@@ -123,4 +123,4 @@ export const VIRTUAL_ACCOUNT_GUIDES: Guides = {
       { title: '', content: [] },
     ],
   },
-};
+} satisfies Record<string, Guide>;
