@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Divider, LoadingOverlay, useSheet, VStack } from '@/components';
+import { Divider, LoadFailure, LoadingOverlay, useSheet, VStack } from '@/components';
 import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
 import { Header } from '@/components/Header/Header';
 import { t } from '@/i18n';
@@ -34,17 +34,20 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
       <View style={styles.header}>
         <Header title={t('Vouchers & KIVO Points')} />
       </View>
-      <KivoPoint
-        points={account?.points?.count ?? 0}
-        pointApplied={offers.pointApplied}
-        isHavePromo={Boolean(choices.voucher ?? choices.acceptedCode)}
-        isNewAccount={!isTimeElapsed(account?.created_at, NEW_ACCOUNT_DAYS, 'days')}
-        isVerified={Boolean(account?.is_verified_phone)}
-        isEligibleToClaimPoint={points.isEligibleToClaimPoint}
-        isPointExceedLimit={points.isPointExceedLimit}
-        onPress={pointsSheet.present}
-        onPressCancel={offers.cancelRedemption}
-      />
+      {/* An account that has not arrived is neither new nor without points. */}
+      {account && (
+        <KivoPoint
+          points={account.points?.count ?? 0}
+          pointApplied={offers.pointApplied}
+          isHavePromo={Boolean(choices.voucher ?? choices.acceptedCode)}
+          isNewAccount={!isTimeElapsed(account.created_at, NEW_ACCOUNT_DAYS, 'days')}
+          isVerified={Boolean(account.is_verified_phone)}
+          isEligibleToClaimPoint={points.isEligibleToClaimPoint}
+          isPointExceedLimit={points.isPointExceedLimit}
+          onPress={pointsSheet.present}
+          onPressCancel={offers.cancelRedemption}
+        />
+      )}
       <Divider size={8} />
       <VoucherCodeInput
         voucher={choices.acceptedCode}
@@ -60,6 +63,7 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
           </VStack>
         ) : (
           <>
+            {offers.hasFailed && <LoadFailure onRetry={offers.loadOffers} />}
             <VoucherList
               data={vouchers.getVoucherResponse}
               choices={choices}
@@ -92,6 +96,7 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
         sheet={pointsSheet}
         data={points.getEligiblePointsResponse}
         isLoading={points.editPointsUsageLoading}
+        onRetry={points.getEligiblePointsError ? offers.loadPoints : undefined}
         onPress={offers.redeem}
       />
       <LoadingOverlay full show={checkoutStore.isChangingRewards} />

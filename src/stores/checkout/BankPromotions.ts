@@ -25,7 +25,9 @@ export class BankPromotions {
   }
 
   getBankPromotionsData(query: { data: BankPromotionQuery }) {
-    return request(this, 'getBankPromotions', () => paymentService.getBankPromotions(query));
+    return request(this, 'getBankPromotions', () => paymentService.getBankPromotions(query), {
+      about: query,
+    });
   }
 
   async setBankPromotionData({ data, callback }: { data: BankPromotionChoice; callback?: () => void }) {

@@ -47,6 +47,7 @@ export class PaymentMethods {
 
   getPaymentMethodData({ cartId, payment_code }: MethodQuery = {}) {
     return request(this, 'getPaymentMethod', () => paymentService.getPaymentMethod({ cartId }), {
+      about: [cartId, payment_code],
       select: (groups) => groups && withoutMethod(groups, payment_code || 'gift_card'),
     });
   }

@@ -76,6 +76,7 @@ export class PinPoint {
   resetAddressSuggestions() {
     revokeTickets(this, 'getAddressSuggestionsLoading');
     this.getAddressSuggestionsLoading = false;
+    this.getAddressSuggestionsError = null;
     this.getAddressSuggestionsResponse = [];
     this.temporaryAddressPinPoint = null;
   }

@@ -32,6 +32,7 @@ export class Points {
 
   getEligiblePointsData(query: { totalAmount?: number }) {
     return request(this, 'getEligiblePoints', () => cartService.getEligiblePoints(query), {
+      about: query,
       select: (options) => {
         if (!Array.isArray(options)) throw new Error('The points options are not a list');
         return [...options].sort((a, b) => a.points - b.points);

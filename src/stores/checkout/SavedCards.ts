@@ -72,6 +72,7 @@ export class SavedCards {
   private fetchCards() {
     const { binCodes } = this;
     return request(this, 'getCardSaved', paymentService.getCardSaved, {
+      about: binCodes,
       select: (cards) => (cards && binCodes.length > 0 ? eligibleFirst(cards, binCodes) : cards),
     });
   }

@@ -35,7 +35,7 @@ export class Vouchers {
   }
 
   getVoucherData(query: { cartId?: string }) {
-    return request(this, 'getVoucher', () => cartService.getVoucher(query));
+    return request(this, 'getVoucher', () => cartService.getVoucher(query), { about: query });
   }
 
   async setVoucherData({ data, callback }: { data: VoucherChoice; callback?: () => void }) {

@@ -53,7 +53,7 @@ export class ShopStore {
   readonly bagSelection: BagSelection;
   readonly counters: Counters;
   readonly delivery: Delivery;
-  readonly pickupStores = new PickupStores();
+  readonly pickupStores: PickupStores;
   readonly bagOffers = new BagOffers();
 
   readonly product: ProductDetail;
@@ -109,6 +109,7 @@ export class ShopStore {
     this.bagSelection = new BagSelection(root);
     this.counters = new Counters(root);
     this.delivery = new Delivery(root);
+    this.pickupStores = new PickupStores(root);
     this.flashSale = new FlashSales(root);
     this.campaign = new CampaignPage(root);
     this.campaignTab = new CampaignTab(root);

@@ -23,10 +23,7 @@ export function usePickupPosition() {
   });
   useEffect(() => void locate(false), [locate]);
 
-  // What a store lacks depends on the lines, so a list fetched for other lines must not be offered.
-  const lines = bag.getCartResponse?.products
-    ?.map((line) => `${line.combination_id} x${line.quantity}`)
-    .join();
+  const { selectedLines: lines } = bag;
   const { authenticated } = authStore;
   useEffect(() => {
     if (position && lines && authenticated) void pickupStores.getCartStoresData(position);

@@ -3,8 +3,10 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/Divider/Divider';
 import { LoadingOverlay } from '@/components/LoadingOverlay/LoadingOverlay';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { Text } from '@/components/Text/Text';
 import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
@@ -25,12 +27,14 @@ interface PaymentMethodListProps {
 export const PaymentMethodList = observer(
   ({ cartId, paymentCode, usedMethodId, onChoose, ...terms }: PaymentMethodListProps) => {
     const { payment } = useStores().checkoutStore;
+    const load = useStableCallback(
+      () => void payment.getPaymentMethodData({ cartId, payment_code: paymentCode }),
+    );
     // Before the first paint, so that the list of another cart is never on show.
-    useLayoutEffect(() => {
-      void payment.getPaymentMethodData({ cartId, payment_code: paymentCode });
-    }, [payment, cartId, paymentCode]);
+    useLayoutEffect(load, [load, cartId, paymentCode]);
 
     const groups = payment.getPaymentMethodResponse;
+    if (payment.getPaymentMethodError && !groups) return <LoadFailure onRetry={load} />;
     if (payment.getPaymentMethodLoading || !groups) {
       return (
         <View style={styles.empty}>

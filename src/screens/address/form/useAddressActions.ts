@@ -53,6 +53,7 @@ export function useAddressActions(
     if (!saved) return;
     if (!(await checkPermissionLocation()) && (await requestPermissionLocation(true)).isHasBlockedPermission)
       return;
+    if (!navigation.isFocused()) return;
     checkoutStore.pinPoint.resetAddressSuggestions();
     navigation.navigate('PinPointScreen', {
       addressId: saved._id,

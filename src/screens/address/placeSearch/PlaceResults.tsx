@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, RadioPin, Text } from '@/components';
+import { Icon, LoadFailure, RadioPin, Text } from '@/components';
 import { Shimmer } from '@/components/skeletons/Shimmer';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { PlaceResult } from '@/types/maps';
@@ -10,13 +10,23 @@ interface PlaceResultsProps {
   query: string;
   places: PlaceResult[];
   isSearching: boolean;
+  hasFailed: boolean;
+  retry: () => void;
   selected: PlaceResult | null;
   select: (place: PlaceResult) => void;
 }
 
 const SKELETON_ROWS = [1, 2, 3, 4, 5, 6, 7];
 
-export function PlaceResults({ query, places, isSearching, selected, select }: PlaceResultsProps) {
+export function PlaceResults({
+  query,
+  places,
+  isSearching,
+  hasFailed,
+  retry,
+  selected,
+  select,
+}: PlaceResultsProps) {
   if (!query)
     return (
       <Message
@@ -33,6 +43,8 @@ export function PlaceResults({ query, places, isSearching, selected, select }: P
       </View>
     ));
   }
+
+  if (hasFailed) return <LoadFailure onRetry={retry} />;
 
   if (places.length === 0) {
     return (

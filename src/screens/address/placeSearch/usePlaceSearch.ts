@@ -23,6 +23,8 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
     }, TYPING_PAUSE_MS);
   }
 
+  const retry = () => void pinPoint.getAddressSuggestions(query);
+
   function clearTextInput() {
     setQuery('');
     // Through the shared timer, which drops a search that still waits.
@@ -48,6 +50,8 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
     query,
     places: pinPoint.getAddressSuggestionsResponse,
     isSearching: pinPoint.getAddressSuggestionsLoading,
+    hasFailed: pinPoint.getAddressSuggestionsError !== null,
+    retry,
     selected,
     onSubmitSuggestions,
     clearTextInput,

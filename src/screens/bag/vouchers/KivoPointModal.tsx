@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, InfoLine, Text } from '@/components';
+import { BaseModal, InfoLine, LoadFailure, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { POINT_VALUE } from '@/components/bag/cartRules';
 import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
@@ -15,6 +15,8 @@ interface KivoPointModalProps {
   sheet: Sheet;
   data: PointOption[] | null;
   isLoading: boolean;
+  /** Given once the options could not be fetched. */
+  onRetry?: () => void;
   onPress: (points: number) => void;
 }
 
@@ -24,9 +26,11 @@ const Limit = ({ text }: { text: string }) => (
   </Text>
 );
 
-function Redemption({ sheet, data, isLoading, onPress }: KivoPointModalProps) {
+function Redemption({ sheet, data, isLoading, onRetry, onPress }: KivoPointModalProps) {
   const [points, setPoints] = useState(0);
   const offered = (data ?? []).filter((option) => option.is_active && option.points > 0);
+
+  if (!data && onRetry) return <LoadFailure onRetry={onRetry} />;
 
   function redeem() {
     onPress(points);

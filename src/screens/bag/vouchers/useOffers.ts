@@ -5,6 +5,7 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { BankPromotion, Voucher } from '@/types/offers';
 import type { BagRoutes } from '@/types/routes/bag';
+import { isVietnam } from '@/utils/session';
 import type { OfferChoices } from './offerRules';
 
 /** Points and typed codes change the cart at once; a listed voucher and a promotion wait for `apply`. */
@@ -27,7 +28,7 @@ export function useOffers({
     void points.getPointsLimit();
   }
 
-  const open = useStableCallback(() => {
+  const loadOffers = useStableCallback(() => {
     void vouchers.getVoucherData({ cartId: cart._id });
     void bankPromotions.getBankPromotionsData({
       data: {
@@ -39,6 +40,9 @@ export function useOffers({
         total_shipping: shippingCost,
       },
     });
+  });
+  const open = useStableCallback(() => {
+    loadOffers();
     loadPoints();
     setOpening(false);
   });
@@ -77,6 +81,12 @@ export function useOffers({
   };
 
   return {
+    hasFailed:
+      (!vouchers.getVoucherResponse && vouchers.getVoucherError !== null) ||
+      (!isVietnam() &&
+        !bankPromotions.getBankPromotionsResponse &&
+        bankPromotions.getBankPromotionsError !== null),
+    ...{ loadOffers, loadPoints },
     ...{ cart, isOpening, choices, pointApplied, chooseVoucher, apply },
     canApply: Boolean(voucher || promotion || choices.acceptedCode || hasRedeemed),
     choosePromotion(chosen: BankPromotion | null) {

@@ -35,6 +35,7 @@ export const CheckoutShippingMethod = observer(
 
     async function openPinPoint() {
       if (!(await checkPermissionLocation())) return locationSheet.present();
+      if (!navigation.isFocused()) return;
       checkoutStore.pinPoint.resetAddressSuggestions();
       navigation.navigate('PinPointScreen', { source: 'CheckoutStepOneScreen', addressId });
     }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type CardTexts, cardDetailsOf } from '@/components/payment/card/cardInput';
 import { useStores } from '@/stores/useStores';
@@ -11,6 +12,7 @@ interface CardEntryOptions {
 }
 
 export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOptions) {
+  const navigation = useNavigation();
   const { cards, payment } = useStores().checkoutStore;
   const [texts, setTexts] = useState<CardTexts>({ number: '', expiry: '', cvv: '' });
   const [save_cc, setSaveCard] = useState(startsSaved);
@@ -31,8 +33,11 @@ export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOpt
     onTaken?.();
   }
 
+  // A card saved after the user left must not replace what she has chosen since.
+  const takeSaved = () => navigation.isFocused() && take();
+
   function add() {
-    if (save_cc) void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess: take });
+    if (save_cc) void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess: takeSaved });
     else take();
   }
 

@@ -67,6 +67,11 @@ export class Bag {
     return totalQuantity(this.getCartResponse?.products?.filter(({ stock = 0 }) => stock > 0) ?? []);
   }
 
+  /** Tells bags with other lines apart: the stores that hold this one may not hold another. */
+  get selectedLines() {
+    return this.getCartResponse?.products?.map((line) => `${line.combination_id} x${line.quantity}`).join();
+  }
+
   async getCartData(options: FetchOptions = {}, keepHidden = false): Promise<Outcome<unknown>> {
     const { guestBag } = this.root.shopStore;
     const stored = guestBag.getNotAuthenticatedBag();

@@ -1,6 +1,7 @@
 import { cartService } from '@/services/cart';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Coordinates, PickupStore } from '@/types/offlineStore';
 import { getDistanceFromLatLonInKm } from '@/utils/distance';
@@ -20,26 +21,29 @@ export class PickupStores {
   getCartStoresLoading = false;
   getCartStoresResponse: PickupStore[] | null = null;
   getCartStoresError: ApiFailure | null = null;
-  /** `hasItemInSameStore`: more than one store lacks some of the cart's lines. */
-  getMappedConditonStoreList: { hasItemInSameStore: boolean } | null = null;
-  /** Some store holds part of the cart; assumed until the stores are known. */
-  isItemExistInStore = true;
 
-  constructor() {
+  constructor(private readonly root: RootStore) {
     makeTopic(this);
   }
 
+  /** `hasItemInSameStore`: more than one store lacks some of the cart's lines. */
+  get getMappedConditonStoreList() {
+    const lacking = this.getCartStoresResponse?.filter((store) => store.products?.length);
+    return lacking ? { hasItemInSameStore: lacking.length > 1 } : null;
+  }
+
+  /** Some store holds part of the cart; assumed until the stores are known. */
+  get isItemExistInStore() {
+    return this.getCartStoresResponse?.some((store) => !store.is_no_products_exists) ?? true;
+  }
+
   getCartStoresData(position: Partial<Coordinates> = {}) {
-    const fields = { loading: 'getCartStoresLoading', error: 'getCartStoresError' } as const;
-    return request(this, fields, () => cartService.getCartStores(position), {
+    return request(this, 'getCartStores', () => cartService.getCartStores(position), {
+      about: this.root.shopStore.bag.selectedLines,
       select: (stores) =>
-        (stores ?? []).map((store) => ({ ...store, calculatedDistance: distanceTo(store, position) })),
-      onSuccess: (stores) => {
-        const lacking = stores.filter((store) => store.products?.length);
-        this.getCartStoresResponse = stockedFirst(stores);
-        this.getMappedConditonStoreList = { hasItemInSameStore: lacking.length > 1 };
-        this.isItemExistInStore = stores.some((store) => !store.is_no_products_exists);
-      },
+        stockedFirst(
+          (stores ?? []).map((store) => ({ ...store, calculatedDistance: distanceTo(store, position) })),
+        ),
     });
   }
 }

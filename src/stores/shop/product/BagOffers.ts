@@ -23,11 +23,18 @@ export class BagOffers {
   }
 
   getSpecialPriceProductData({ finalAmount = 0 }: BagTotal) {
-    return request(this, 'getSpecialPriceProduct', () => cartService.getSpecialPriceProduct({ finalAmount }));
+    return request(
+      this,
+      'getSpecialPriceProduct',
+      () => cartService.getSpecialPriceProduct({ finalAmount }),
+      { about: finalAmount, keepWhileLoading: true },
+    );
   }
 
   getGiftWithPurchaseData({ finalAmount = 0 }: BagTotal) {
     return request(this, 'getGiftWithPurchase', () => cartService.getGiftWithPurchase({ finalAmount }), {
+      about: finalAmount,
+      keepWhileLoading: true,
       select: (gifts) => [gifts ?? []].flat(),
     });
   }
