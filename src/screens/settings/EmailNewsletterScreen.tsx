@@ -1,8 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { CheckBox, FooterBar, GlobalButton, Icon, LoadingOverlay, Page, Text } from '@/components';
+import {
+  CheckBox,
+  FooterBar,
+  GlobalButton,
+  Icon,
+  LoadFailure,
+  LoadingOverlay,
+  Page,
+  Text,
+} from '@/components';
+import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -19,18 +29,17 @@ const ALL = PLATFORMS.map(({ key }) => key);
 
 export const EmailNewsletterScreen = observer(() => {
   const { settings } = useStores().profileStore;
-  const [ticked, setTicked] = useState<string[]>([]);
-  const subscribings = ALL.filter((key) => ticked.includes(key));
+  // None until the saved choice is known: a save without it would end the member's subscriptions.
+  const [ticked, setTicked] = useState<string[]>();
+  const subscribings = ALL.filter((key) => ticked?.includes(key));
 
-  const load = useCallback(async () => {
+  async function load() {
     const outcome = await settings.getEmailNewsLetterData();
-    if (outcome.status !== 'fulfilled') return;
-    setTicked(outcome.data?.is_subscribings_set ? (outcome.data.subscribings ?? []) : ALL);
-  }, [settings]);
-
-  useEffect(() => {
-    void load();
-  }, [load]);
+    if (outcome.status === 'fulfilled')
+      setTicked(outcome.data?.is_subscribings_set ? (outcome.data.subscribings ?? []) : ALL);
+    return outcome;
+  }
+  const { hasFailed, read } = useReads(() => [load()]);
 
   async function save() {
     const { status } = await settings.updateEmailNewsLetterData({ subscribings, is_subscribings_set: true });
@@ -39,15 +48,15 @@ export const EmailNewsletterScreen = observer(() => {
     await load();
   }
 
-  const renderColumn = (platforms: typeof PLATFORMS) => (
+  const renderColumn = (platforms: typeof PLATFORMS, chosen: string[]) => (
     <View style={styles.column}>
       {platforms.map(({ key, label }) => (
         <CheckBox
           key={key}
-          checked={ticked.includes(key)}
+          checked={chosen.includes(key)}
           size={16}
           spacerSize={8}
-          onChange={() => setTicked(toggled(ticked, key))}
+          onChange={() => setTicked(toggled(chosen, key))}
         >
           <Text>{label}</Text>
         </CheckBox>
@@ -64,10 +73,14 @@ export const EmailNewsletterScreen = observer(() => {
           {t('Pretty News for Your Inbox')}
         </Text>
         <Text style={styles.text}>{t('Pilih platform yang kamu minati untuk mendapatkan updatenya!')}</Text>
-        <View style={styles.columns}>
-          {renderColumn(PLATFORMS.slice(0, 2))}
-          {renderColumn(PLATFORMS.slice(2))}
-        </View>
+        {ticked ? (
+          <View style={styles.columns}>
+            {renderColumn(PLATFORMS.slice(0, 2), ticked)}
+            {renderColumn(PLATFORMS.slice(2), ticked)}
+          </View>
+        ) : (
+          hasFailed && <LoadFailure onRetry={read} />
+        )}
       </View>
       <FooterBar>
         <GlobalButton size="xlarge" label={t('Save')} disabled={subscribings.length === 0} onPress={save} />

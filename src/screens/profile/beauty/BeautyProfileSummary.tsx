@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, GlobalButton, Icon, LoadingOverlay, Spacer, Text } from '@/components';
+import { Divider, GlobalButton, Icon, LoadFailure, LoadingOverlay, Spacer, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
@@ -16,13 +16,13 @@ export const BeautyProfileSummary = observer(() => {
   const _id = authStore.user?._id;
   const { getBeautyProfileResponse: saved, getMyInterestResponse: interests } = beauty;
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!_id) return;
-      void beauty.getBeautyProfileData({ _id });
-      void beauty.getMyInterestData({ _id });
-    }, [beauty, _id]),
-  );
+  const load = useCallback(() => {
+    if (!_id) return;
+    void beauty.getBeautyProfileData({ _id });
+    void beauty.getMyInterestData({ _id });
+  }, [beauty, _id]);
+  useFocusEffect(load);
+  const isMissing = (!saved && beauty.getBeautyProfileError) || (!interests && beauty.getMyInterestError);
 
   return (
     <View style={Layout.flex}>
@@ -44,6 +44,7 @@ export const BeautyProfileSummary = observer(() => {
               onEdit={() => navigation.navigate('MyInterestScreen')}
             />
           )}
+          {isMissing && <LoadFailure onRetry={load} />}
           <Spacer bottomSafeAreaHeight />
         </ScrollView>
       ) : (

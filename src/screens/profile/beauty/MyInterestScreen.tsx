@@ -1,8 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { BeautyProfileProgressBar, FooterBar, GlobalButton, LoadingOverlay, Page, Text } from '@/components';
+import {
+  BeautyProfileProgressBar,
+  ErrorPlaceholder,
+  FooterBar,
+  GlobalButton,
+  LoadingOverlay,
+  Page,
+  Text,
+} from '@/components';
+import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
@@ -15,17 +23,17 @@ import { useTagChoice } from './useTagChoice';
 
 export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'MyInterestScreen'>) => {
   const navigation = useNavigation();
-  const { tags, beauty } = useStores().profileStore;
+  const { authStore, profileStore } = useStores();
+  const { tags, beauty } = profileStore;
   const reloadProfile = useProfileReload();
   const catalogue = tags.getListMyInterestProfileResponse;
-  const { chosen, setChosen, groups, isComplete } = useTagChoice(
-    catalogue,
-    beauty.getMyInterestResponse?.[0]?.interest,
-  );
+  const saved = beauty.getMyInterestResponse;
+  const { chosen, setChosen, groups, isComplete } = useTagChoice(catalogue, saved?.[0]?.interest);
 
-  useEffect(() => {
-    void tags.getListMyInterestProfileData();
-  }, [tags]);
+  const { isReading, hasFailed, read } = useReads(() => [
+    tags.getListMyInterestProfileData(),
+    beauty.getMyInterestData({ _id: authStore.user?._id ?? '' }),
+  ]);
 
   async function save() {
     const { status } = await beauty.postInterestProfileData({ interest: groups });
@@ -47,7 +55,9 @@ export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'My
 
   return (
     <Page>
-      {catalogue && (
+      {/* Without the saved choice, a save would replace it. */}
+      {hasFailed && <ErrorPlaceholder onPressButton={read} />}
+      {!hasFailed && catalogue && saved && (
         <>
           <BeautyProfileProgressBar totalStep={3} currentStep={3} />
           <ScrollView contentContainerStyle={styles.content}>
@@ -71,10 +81,7 @@ export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'My
           </FooterBar>
         </>
       )}
-      <LoadingOverlay
-        full
-        show={beauty.postInterestProfileLoading || (!catalogue && tags.getListMyInterestProfileLoading)}
-      />
+      <LoadingOverlay full show={isReading || beauty.postInterestProfileLoading} />
     </Page>
   );
 });

@@ -1,7 +1,16 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, GlobalTextInput, Icon, Spacer, Text, useSheet } from '@/components';
+import {
+  BaseModal,
+  GlobalTextInput,
+  Icon,
+  LoadFailure,
+  LoadingOverlay,
+  Spacer,
+  Text,
+  useSheet,
+} from '@/components';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Region } from '@/types/address';
 import { showErrorToast } from '@/utils/toast';
@@ -11,6 +20,8 @@ interface RegionPickerProps {
   /** Of the sheet. */
   title: string;
   data: readonly Region[] | null;
+  /** After the list could not be loaded. */
+  onRetry?: () => void;
   value: Region | null;
   /** The region above this one is still to be chosen. */
   isLocked?: boolean;
@@ -18,7 +29,7 @@ interface RegionPickerProps {
 }
 
 /** A field that opens the list of provinces, or of a province's cities. */
-export function RegionPicker({ label, title, data, value, isLocked, onChange }: RegionPickerProps) {
+export function RegionPicker({ label, title, data, onRetry, value, isLocked, onChange }: RegionPickerProps) {
   const sheet = useSheet();
 
   function open() {
@@ -74,6 +85,13 @@ export function RegionPicker({ label, title, data, value, isLocked, onChange }: 
           renderItem={({ item }) => renderRow(item)}
           maxToRenderPerBatch={10}
           windowSize={10}
+          ListEmptyComponent={
+            onRetry ? (
+              <LoadFailure onRetry={onRetry} />
+            ) : (
+              <LoadingOverlay show={!data} size={24} fillAbsolute={false} />
+            )
+          }
           ListFooterComponent={<Spacer bottomSafeAreaHeight />}
         />
       </BaseModal>

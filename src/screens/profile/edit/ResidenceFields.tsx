@@ -1,30 +1,29 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { GlobalTextInput } from '@/components';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
+import { Regions } from '@/stores/profile/addresses/Regions';
 import { defaultCountryCode } from '@/utils/phone';
 import { RegionPicker } from './RegionPicker';
 import type { ProfileFormState } from './useProfileForm';
 
 export const ResidenceFields = observer(
   ({ form: { profile, values, change } }: { form: ProfileFormState }) => {
-    const { regions } = useStores().profileStore;
+    // The form's own: an address form in another tab lists another province's cities.
+    const [regions] = useState(() => new Regions());
     // The account's own country, whichever market the app is showing.
     const livesInVietnam = profile.locale === 'vi';
     const provinceId = values.province?._id;
-    const [citiesOf, setCitiesOf] = useState<string>();
 
-    useEffect(() => {
+    const loadProvinces = useCallback(() => {
       void regions.getProvinceData(defaultCountryCode[livesInVietnam ? 'vn' : 'id'].country_id);
     }, [regions, livesInVietnam]);
+    useEffect(loadProvinces, [loadProvinces]);
 
-    useEffect(() => {
-      if (!provinceId) return;
-      void regions
-        .getCitiesData({ provinceId })
-        .then(({ status }) => status === 'fulfilled' && setCitiesOf(provinceId));
+    const loadCities = useCallback(() => {
+      if (provinceId) void regions.getCitiesData({ provinceId });
     }, [regions, provinceId]);
+    useEffect(loadCities, [loadCities]);
 
     return (
       <>
@@ -37,13 +36,15 @@ export const ResidenceFields = observer(
           label={t('PROVINSI')}
           title={t('SELECT_PROVINSI')}
           data={regions.getProvinceResponse}
+          onRetry={regions.getProvinceError ? loadProvinces : undefined}
           value={values.province}
           onChange={(province) => province._id !== provinceId && change({ province, city: null })}
         />
         <RegionPicker
           label={t('KABUPATEN')}
           title={t('SELECT_KABUPATEN')}
-          data={citiesOf === provinceId ? regions.getCitiesResponse : null}
+          data={regions.getCitiesResponse}
+          onRetry={regions.getCitiesError ? loadCities : undefined}
           value={values.city}
           isLocked={!values.province}
           onChange={(city) => change({ city })}

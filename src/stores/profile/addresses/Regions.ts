@@ -26,9 +26,8 @@ export class Regions {
   }
 
   getProvinceData(countryId?: string) {
-    return request(this, 'getProvince', () =>
-      publicApiService.getProvince(countryId ? { country_id: countryId } : {}),
-    );
+    const country = countryId ? { country_id: countryId } : {};
+    return request(this, 'getProvince', () => publicApiService.getProvince(country), { about: country });
   }
 
   getProvinsiAddData(country: { _id: string }) {
@@ -36,7 +35,7 @@ export class Regions {
   }
 
   getCitiesData(province: { provinceId: string }) {
-    return request(this, 'getCities', () => publicApiService.getCities(province));
+    return request(this, 'getCities', () => publicApiService.getCities(province), { about: province });
   }
 
   getDistrictData(city: { _id: string }) {

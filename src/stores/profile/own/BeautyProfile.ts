@@ -27,11 +27,15 @@ export class BeautyProfile {
   }
 
   getBeautyProfileData(user: { _id: string }) {
-    return request(this, 'getBeautyProfile', () => publicApiService.getBeautyProfile(user));
+    return request(this, 'getBeautyProfile', () => publicApiService.getBeautyProfile(user), {
+      select: (groups) => groups ?? [],
+    });
   }
 
   getMyInterestData(user: { _id: string }) {
-    return request(this, 'getMyInterest', () => publicApiService.getMyInterest(user));
+    return request(this, 'getMyInterest', () => publicApiService.getMyInterest(user), {
+      select: (users) => users ?? [],
+    });
   }
 
   postEditBeautyProfileData(choice: { beauty: ChosenTagGroup[] }) {
