@@ -41,7 +41,7 @@ export const FeedTypePills = observer(
               onPress={() => onChangeFilter({ ...type, count })}
             >
               <Text type="timeLabel" style={isSelected && styles.selectedLabel}>
-                {`${type.title} (${count})`}
+                {counts ? `${type.title} (${count})` : type.title}
               </Text>
             </Pressable>
           );

@@ -45,7 +45,8 @@ export class ProfileStore {
   readonly reviews = new ProfileReviews();
   readonly collections = new ProfileCollections();
   readonly follows = new Follows();
-  readonly reviewFilter = new ReviewFilterChoice();
+  /** Of the profile page in front. */
+  reviewFilter = new ReviewFilterChoice();
 
   readonly orderSearch = new OrderSearch();
   readonly orders = new OrderList(this.orderSearch);

@@ -11,6 +11,7 @@ import { toTitleCase } from '@/utils/text';
 import { showErrorToast } from '@/utils/toast';
 import { OpenSheet } from '../../BaseModal/OpenSheet';
 import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
+import { LoadFailure } from '../../placeholders/LoadFailure';
 import { Text } from '../../Text/Text';
 import { CollectionItem } from './CollectionItem';
 
@@ -65,6 +66,7 @@ export const ModalCollection = observer(({ onClose }: { onClose: () => void }) =
             onPress={() => toggle(item._id)}
           />
         )}
+        ListEmptyComponent={pager.error && <LoadFailure onRetry={pager.refresh} />}
         ListFooterComponent={
           <LoadingOverlay show={pager.loading || pager.loadingMore} size={17} fillAbsolute={false} />
         }

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { FeedTypePills, ProfileReviewFilterBar } from '@/components';
 import { ALL_POSTS, FEED_TYPES } from '@/components/userPosts/feedTypes';
+import { useOwnTopic } from '@/hooks/useOwnTopic';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { ReviewFilterChoice } from '@/stores/profile/community/ReviewFilterChoice';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
 import type { UserProfile } from '@/types/profile';
@@ -17,14 +19,14 @@ interface UserFeedFilterProps {
 
 /** What is chosen is read from the list's own query, so the two cannot disagree. */
 export const UserFeedFilter = observer(({ profile, orientation, setOrientation }: UserFeedFilterProps) => {
-  const { feeds, reviews, reviewFilterOptions: offered } = useStores().profileStore;
+  const { profileStore } = useStores();
+  const { feeds, reviews, reviewFilterOptions: offered } = profileStore;
   const { _id: userId, name, is_expert_reviewer: isExpert } = profile;
 
-  useEffect(() => {
-    if (!isExpert) return;
-    if (!offered.getBrandOriginListResponse?.length) void offered.getBrandLetterData();
-    if (!offered.getCategoriesChildResponse) void offered.getCategoriesChildData();
-  }, [isExpert, offered]);
+  // Or the filter sheet would open with what was chosen for the last expert.
+  useOwnTopic(profileStore, 'reviewFilter', () => new ReviewFilterChoice());
+  useWhileMissing(!isExpert || Boolean(offered.getBrandLetterResponse), offered.getBrandLetterData);
+  useWhileMissing(!isExpert || Boolean(offered.getCategoriesChildResponse), offered.getCategoriesChildData);
 
   if (!isExpert && !isVietnam()) {
     const selected = FEED_TYPES.find(({ key }) => key === feeds.other.query?.types) ?? ALL_POSTS;

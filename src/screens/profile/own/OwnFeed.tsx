@@ -7,8 +7,8 @@ import { ALL_POSTS } from '@/components/userPosts/feedTypes';
 import { useStores } from '@/stores/useStores';
 import type { UserProfile } from '@/types/profile';
 import { ProfileBlocks } from './ProfileBlocks';
+import { useOwnPosts } from './useOwnPosts';
 import { usePinnedBar } from './usePinnedBar';
-import { useProfileChange } from './useProfileChange';
 
 export interface OwnPostsProps {
   profile: UserProfile;
@@ -48,7 +48,7 @@ export const OwnFeed = observer(({ profile, isRefreshing, onRefresh }: OwnPostsP
     ),
   );
 
-  useProfileChange(() => feeds.own.refresh());
+  useOwnPosts(feeds.own);
 
   function refresh() {
     onRefresh();

@@ -35,8 +35,6 @@ export class ProfileCollections {
   updateFeaturedProductResponse: Collection[] | null = null;
   updateFeaturedProductError: ApiFailure | null = null;
 
-  private otherOwner: Owner['userId'] | null = null;
-
   constructor() {
     makeTopic(this);
   }
@@ -51,11 +49,10 @@ export class ProfileCollections {
 
   getUserFeaturedCollectionData({ userId }: Owner, isOther = false) {
     const featured = () => publicApiService.getFeaturedUserCollection({ userId });
-    if (!isOther) return request(this, 'getCollection', featured);
-
-    if (this.otherOwner !== userId) this.getCollectionOtherResponse = null;
-    this.otherOwner = userId;
-    return request(this, 'getCollectionOther', featured);
+    const options = { about: userId };
+    return isOther
+      ? request(this, 'getCollectionOther', featured, options)
+      : request(this, 'getCollection', featured, options);
   }
 
   getUserAllCollectionData(owner: Owner, isOther = false) {

@@ -50,6 +50,9 @@ export class ProfileFeeds {
 
   getUserFeedCount(isOwn: boolean, userId: string | number) {
     const count = () => publicApiService.getFeedCount(userId);
-    return isOwn ? request(this, 'getUserFeedCount', count) : request(this, 'getOtherUserFeedCount', count);
+    const options = { about: userId };
+    return isOwn
+      ? request(this, 'getUserFeedCount', count, options)
+      : request(this, 'getOtherUserFeedCount', count, options);
   }
 }
