@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { HtmlText, Icon, Skeleton } from '@/components';
+import { HtmlText, Icon, LoadFailure, Skeleton } from '@/components';
+import { useReads } from '@/hooks/useReads';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
 
@@ -21,9 +22,8 @@ export const LustrelFAQAccordion = observer(() => {
   const { programme } = useStores().profileStore;
   const [openIndex, setOpenIndex] = useState<number | null>(null);
 
-  useEffect(() => {
-    void programme.frequentlyAskedQuestions();
-  }, [programme]);
+  const questions = programme.frequentlyAskedQuestionsResponse;
+  const { hasFailed, read } = useReads(() => [programme.frequentlyAskedQuestions()]);
 
   function toggle(index: number) {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -33,7 +33,8 @@ export const LustrelFAQAccordion = observer(() => {
   if (programme.getfrequentlyAskedQuestionsLoading) return <Skeleton />;
   return (
     <View style={styles.panel}>
-      {programme.frequentlyAskedQuestionsResponse?.map(({ _id, title, description }, index) => {
+      {!questions && hasFailed && <LoadFailure onRetry={read} />}
+      {questions?.map(({ _id, title, description }, index) => {
         const isOpen = index === openIndex;
         const look = isOpen ? OPEN : CLOSED;
         return (

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { HStack, HtmlText, Icon, Skeleton, Text } from '@/components';
+import { HStack, HtmlText, Icon, LoadFailure, Skeleton, Text } from '@/components';
+import { useReads } from '@/hooks/useReads';
 import { POINTS_DISCLAIMER, t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
@@ -12,9 +12,8 @@ const CLAUSE = { color: Colors.BLACK, fontSize: FONT_SIZE.small, lineHeight: Cus
 export const LustrelTermsAndConditions = observer(() => {
   const { programme } = useStores().profileStore;
 
-  useEffect(() => {
-    void programme.getTermAndConditions();
-  }, [programme]);
+  const terms = programme.termAndConditionsResponse;
+  const { hasFailed, read } = useReads(() => [programme.getTermAndConditions()]);
 
   if (programme.getTermAndConditionsLoading) return <Skeleton />;
   return (
@@ -22,7 +21,8 @@ export const LustrelTermsAndConditions = observer(() => {
       <Text role="heading" type="textBaseBold" style={styles.heading}>
         {t('TERMS & CONDITIONS').toUpperCase()}
       </Text>
-      {programme.termAndConditionsResponse?.map(({ _id, description }) => (
+      {!terms && hasFailed && <LoadFailure onRetry={read} />}
+      {terms?.map(({ _id, description }) => (
         <HStack key={_id} gap={CustomSpacing(14)}>
           <Icon xml={svgIcons.STAR_WITH_PINK_BG} width={16} height={16} />
           <View style={Layout.flex}>

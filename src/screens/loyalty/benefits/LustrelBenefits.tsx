@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, LoadingOverlay, Skeleton } from '@/components';
+import { GlobalButton, LoadFailure, LoadingOverlay, Skeleton } from '@/components';
 import { LustrelTroviaBanner } from '@/components/loyalty/LustrelTroviaBanner';
+import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -25,13 +25,14 @@ export const LustrelBenefits = observer(() => {
     kivoTroviaStore.getSettingsResponse !== null &&
     kivoTroviaStore.getTroviaBannerResponse?.images?.some(({ type }) => type === 'mobile_web');
 
-  useEffect(() => {
+  const { hasFailed, read } = useReads(() => {
     void programme.getLustrelBenefit();
-    void programme.getLustrelVoucherBanner();
-  }, [programme]);
+    return [programme.getLustrelVoucherBanner()];
+  });
+  const isMissing = hasFailed && !programme.getLustrelVoucherBannerResponse;
 
   if (programme.getLustrelBenefitLoading) return <Skeleton />;
-  if (current.length === 0 && next.length === 0 && !troviaStatus) return null;
+  if (!isMissing && current.length === 0 && next.length === 0 && !troviaStatus) return null;
 
   return (
     <View style={styles.section}>
@@ -40,6 +41,7 @@ export const LustrelBenefits = observer(() => {
       </View>
       <LustrelTroviaBanner />
       <LoadingOverlay show={isLoading} size={42} fillAbsolute={false} />
+      {isMissing && <LoadFailure onRetry={read} />}
       <BenefitVoucherCards data={current.slice(0, PREVIEWED)} />
       {!isLoading && next.length > 0 && (
         <NextTierInvitation

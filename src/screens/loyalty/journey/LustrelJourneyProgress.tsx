@@ -9,9 +9,9 @@ import { tierKeyOf } from '@/utils/tiers';
 import { TIER_KEYS } from '../tierLooks';
 import { journeyProgress } from './journeyRules';
 
-export function LustrelJourneyProgress({ data }: { data: UserAccount | null }) {
-  const own = tierKeyOf(data?.user_level);
-  const percent = journeyProgress(data?.level);
+export function LustrelJourneyProgress({ data }: { data: UserAccount }) {
+  const own = tierKeyOf(data.user_level);
+  const percent = journeyProgress(data.level);
   const reached = own ? TIER_KEYS.indexOf(own) : TIER_KEYS.length;
 
   return (

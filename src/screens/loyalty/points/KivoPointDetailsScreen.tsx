@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Page, PagedList, SimpleTabBar, Skeleton, Text } from '@/components';
 import { KivoPointsReminder } from '@/components/loyalty/KivoPointsReminder';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import type { PointsTab } from '@/stores/profile/loyalty/Points';
 import { useStores } from '@/stores/useStores';
@@ -24,12 +25,13 @@ export const KivoPointDetailsScreen = () => (
 const Transactions = observer(({ tab }: { tab: PointsTab }) => {
   const { points } = useStores().profileStore;
   const isActive = tab === 'activePoint';
-  const empty = <NoPoints text="Kamu belum mempunyai kivo point" />;
 
   // Before the paint, which would show the other tab's rows.
   useLayoutEffect(() => {
     void points.fetchKivoPointsHistory(tab);
   }, [points, tab]);
+  // The page may be open in another tab too.
+  useWhileMissing(points.history.query === tab, () => points.fetchKivoPointsHistory(tab));
 
   if (points.isLoadingKivoPoints) return <Skeleton />;
   return (
@@ -38,8 +40,7 @@ const Transactions = observer(({ tab }: { tab: PointsTab }) => {
       items={points.history.items}
       keyExtractor={({ _id }) => _id}
       header={isActive && <Balance />}
-      empty={empty}
-      failed={empty}
+      empty={<NoPoints text="Kamu belum mempunyai kivo point" />}
       renderItem={(item) => <KivoPointsItem data={item} isActive={isActive} />}
     />
   );
@@ -53,7 +54,7 @@ const Balance = observer(() => {
       <View style={Layout.flexRowCenter}>
         <Icon xml={svgIcons.TAVRINE_POINT_ICON} width={48} height={40} />
         <Text type="textDecorativeBold" style={styles.count}>
-          {profile?.points?.count ?? 0}
+          {profile && (profile.points?.count ?? 0)}
         </Text>
       </View>
       <KivoPointsReminder showOnlyPointsExpiring />

@@ -22,7 +22,7 @@ const SCROLLED_FROM = 45;
 const POPUP_FADE_MS = 200;
 
 export const KivoLustrelScreen = observer(({ route, navigation }: ScreenProps<'KivoLustrelScreen'>) => {
-  const { profile, member, isLoading, loadProfile } = useTierPage(route.params);
+  const { profile, member, isLoading, load } = useTierPage(route.params);
   const { notice, acknowledge } = useTierNotice();
   const popupFade = usePause(POPUP_FADE_MS);
 
@@ -30,7 +30,7 @@ export const KivoLustrelScreen = observer(({ route, navigation }: ScreenProps<'K
     return (
       <Page>
         <LustrelHeader backgroundColor={Colors.WHITE} />
-        {isLoading ? <LoadingOverlay show full /> : <ErrorPlaceholder onPressButton={loadProfile} />}
+        {isLoading ? <LoadingOverlay show full /> : <ErrorPlaceholder onPressButton={load} />}
       </Page>
     );
   }
@@ -41,6 +41,7 @@ export const KivoLustrelScreen = observer(({ route, navigation }: ScreenProps<'K
         <LustrelProfileFrame data={profile} />
         <LustrelJourney
           data={member}
+          onRetry={load}
           isDisabledBeautyProfile={route.params?.source === 'fill-beauty-profile'}
         />
         <LustrelBenefits />

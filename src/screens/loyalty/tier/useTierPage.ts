@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { TierChangeNotice } from '@/types/loyalty';
@@ -11,14 +12,18 @@ export function useTierPage(params: object | undefined) {
   const userName = authStore.user?.user_name;
   const [started, setStarted] = useState<{ params?: object }>();
 
+  const loadStanding = useCallback(() => {
+    void reviewStore.account.getUsersAccounts();
+    void tier.getLustrelRules();
+  }, [tier, reviewStore]);
+
   useFocusEffect(
     useCallback(() => {
       tier.resetUserRewardLevel();
-      void reviewStore.account.getUsersAccounts();
+      loadStanding();
       void tier.getUserRewardLevel();
-      void tier.getLustrelRules();
       return () => tier.resetUserRewardLevel();
-    }, [tier, reviewStore]),
+    }, [tier, loadStanding]),
   );
 
   const loadProfile = useCallback(() => {
@@ -35,11 +40,17 @@ export function useTierPage(params: object | undefined) {
     [loadProfile, params],
   );
 
+  const isHeld = Boolean(own.getProfileResponse && account.userProfileData);
+  useWhileMissing(isHeld || !started, loadProfile);
+
   return {
     profile: started ? own.getProfileResponse : null,
     member: reviewStore.account.getUsersAccountResponse,
     isLoading: !started || own.getProfileLoading,
-    loadProfile,
+    load() {
+      loadProfile();
+      loadStanding();
+    },
   };
 }
 

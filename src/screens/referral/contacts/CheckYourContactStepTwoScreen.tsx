@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { Bold, GlobalButton, LoadingOverlay, Page, Spacer, Text, VStack } from '@/components';
+import { Bold, GlobalButton, LoadFailure, LoadingOverlay, Page, Spacer, Text, VStack } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -13,7 +13,7 @@ import { useContactMembers } from './useContactMembers';
 
 export const CheckYourContactStepTwoScreen = observer(
   ({ route, navigation }: ScreenProps<'CheckYourContactStepTwoScreen'>) => {
-    const { members, isLoading, canFollowAll, followAll } = useContactMembers(route.params.listNumber);
+    const { members, isLoading, retry, canFollowAll, followAll } = useContactMembers(route.params.listNumber);
 
     const finish = useCallback(() => navigation.navigate('GetMemberScreen'), [navigation]);
     useEffect(() => navigation.setParams({ buttonOnPress: finish }), [navigation, finish]);
@@ -22,9 +22,9 @@ export const CheckYourContactStepTwoScreen = observer(
     return (
       <Page>
         <StepHeading step={2} title={t('CHECKYOUR_CONTACT_FOLLOW_FRIEND_TITLE_TEXT')}>
-          {members.length === 0 ? (
-            <NobodyFound />
-          ) : (
+          {retry && <LoadFailure onRetry={retry} />}
+          {!retry && members.length === 0 && <NobodyFound />}
+          {members.length > 0 && (
             <>
               <FriendsFound count={members.length} />
               <VStack alignSelf="stretch" gap={CustomSpacing(4)}>

@@ -10,7 +10,8 @@ import { isVietnam } from '@/utils/session';
 /** The points that referrals have earned in Vietnam; the friends who joined in Indonesia. */
 export const ReferralStatus = observer(({ onPress }: { onPress: () => void }) => {
   const { profileStore, reviewStore } = useStores();
-  const points = reviewStore.account.getUsersAccountResponse?.total_points_by_referrals_vi ?? 0;
+  const member = reviewStore.account.getUsersAccountResponse;
+  const points = member && (member.total_points_by_referrals_vi ?? 0);
 
   return (
     <Pressable role="button" style={styles.card} onPress={onPress}>

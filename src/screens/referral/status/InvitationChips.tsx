@@ -6,6 +6,7 @@ import type { InvitationPager } from '@/stores/profile/referral/InvitationLists'
 import { Colors, CustomSpacing } from '@/theme';
 import type { ReferralInvite } from '@/types/referral';
 import { EmptyStateChip } from './emptyStates';
+import { counted } from './listTexts';
 
 interface Chip {
   name: string;
@@ -19,7 +20,6 @@ export const InvitationChips = observer(
   ({ chips, Separator }: { chips: [Chip, Chip]; Separator: ComponentType }) => {
     const [chosen, setChosen] = useState<string>();
     const active = chips.find(({ name }) => name === chosen) ?? chips[0];
-    const empty = <EmptyStateChip label={active.emptyText} />;
 
     return (
       <>
@@ -35,7 +35,7 @@ export const InvitationChips = observer(
                 onPress={() => setChosen(name)}
               >
                 <Text type="textBaseSmallBold" style={isActive ? styles.activeLabel : styles.label}>
-                  {name} ({pager.total ?? 0})
+                  {counted(name, pager.total)}
                 </Text>
               </Pressable>
             );
@@ -47,8 +47,7 @@ export const InvitationChips = observer(
           items={active.pager.items}
           keyExtractor={({ _id }) => _id}
           ItemSeparatorComponent={Separator}
-          empty={empty}
-          failed={empty}
+          empty={<EmptyStateChip label={active.emptyText} />}
           renderItem={active.renderItem}
         />
       </>

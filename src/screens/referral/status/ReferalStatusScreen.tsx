@@ -5,11 +5,13 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import { EmptyStateAll } from './emptyStates';
+import { counted, isEmpty } from './listTexts';
 import { InvitedUsers, JoinedUsers } from './tabs';
 
 export const ReferalStatusScreen = observer(() => {
   const lists = useStores().profileStore.invitationLists;
   const { complete, notComplete, viaEmail, viaPhoneNumber, joinedCount, invitedCount } = lists;
+  const pagers = [complete, notComplete, viaEmail, viaPhoneNumber];
 
   useFirstShow(() => {
     void lists.getCompleteUserInvitations();
@@ -18,19 +20,19 @@ export const ReferalStatusScreen = observer(() => {
     void lists.getViaPhoneNumberInvitations();
   });
 
-  if ([complete, notComplete, viaEmail, viaPhoneNumber].some(({ loading }) => loading))
+  if (pagers.some(({ loading }) => loading))
     return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
 
   return (
     <Page>
-      {joinedCount + invitedCount === 0 ? (
+      {pagers.every(isEmpty) ? (
         <EmptyStateAll />
       ) : (
         <TabBar
           scrollEnabled={false}
           tabs={[
-            { key: 'JOINED_USERS', title: `${t('REFERRAL_STATUS_JOINED_TAB_TEXT')} (${joinedCount})` },
-            { key: 'INVITED_USERS', title: `${t('REFERRAL_STATUS_INVITED_TAB_TEXT')} (${invitedCount})` },
+            { key: 'JOINED_USERS', title: counted(t('REFERRAL_STATUS_JOINED_TAB_TEXT'), joinedCount) },
+            { key: 'INVITED_USERS', title: counted(t('REFERRAL_STATUS_INVITED_TAB_TEXT'), invitedCount) },
           ]}
           renderScene={({ route }) => (route.key === 'JOINED_USERS' ? <JoinedUsers /> : <InvitedUsers />)}
         />

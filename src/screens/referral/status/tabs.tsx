@@ -9,14 +9,16 @@ import type { ReferralInvite } from '@/types/referral';
 import { stringCensorship, truncateString } from '@/utils/text';
 import { EmptyStateScreen } from './emptyStates';
 import { InvitationChips } from './InvitationChips';
+import { isEmpty } from './listTexts';
 import { InvitedRow, JoinedUserItemData } from './rows';
 import { useReinvite } from './useReinvite';
 
 const joinedRow = (invite: ReferralInvite) => <JoinedUserItemData invite={invite} />;
 
 export const JoinedUsers = observer(() => {
-  const { complete, notComplete, joinedCount } = useStores().profileStore.invitationLists;
-  if (joinedCount === 0) return <EmptyStateScreen label={t('REFERRAL_STATUS_JOINED_EMPTY_STATE_SCREEN')} />;
+  const { complete, notComplete } = useStores().profileStore.invitationLists;
+  if (isEmpty(complete) && isEmpty(notComplete))
+    return <EmptyStateScreen label={t('REFERRAL_STATUS_JOINED_EMPTY_STATE_SCREEN')} />;
 
   return (
     <InvitationChips
@@ -40,9 +42,10 @@ export const JoinedUsers = observer(() => {
 });
 
 export const InvitedUsers = observer(() => {
-  const { viaEmail, viaPhoneNumber, invitedCount } = useStores().profileStore.invitationLists;
+  const { viaEmail, viaPhoneNumber } = useStores().profileStore.invitationLists;
   const { byEmail, bySms, isBusy } = useReinvite();
-  if (invitedCount === 0) return <EmptyStateScreen label={t('REFERRAL_STATUS_INVITED_EMPTY_STATE_SCREEN')} />;
+  if (isEmpty(viaEmail) && isEmpty(viaPhoneNumber))
+    return <EmptyStateScreen label={t('REFERRAL_STATUS_INVITED_EMPTY_STATE_SCREEN')} />;
 
   return (
     <>

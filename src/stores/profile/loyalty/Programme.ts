@@ -25,18 +25,22 @@ export class Programme {
   }
 
   frequentlyAskedQuestions() {
+    const texts = marketTexts();
     return request(
       this,
       { loading: 'getfrequentlyAskedQuestionsLoading', response: 'frequentlyAskedQuestionsResponse' },
-      () => publicApiService.getfrequentlyAskedQuestions(marketTexts()),
+      () => publicApiService.getfrequentlyAskedQuestions(texts),
+      { about: texts },
     );
   }
 
   getTermAndConditions() {
+    const texts = marketTexts();
     return request(
       this,
       { loading: 'getTermAndConditionsLoading', response: 'termAndConditionsResponse' },
-      () => publicApiService.getTermAndConditions(marketTexts()),
+      () => publicApiService.getTermAndConditions(texts),
+      { about: texts },
     );
   }
 
@@ -49,8 +53,11 @@ export class Programme {
 
   getLustrelVoucherBanner() {
     const filter = { location: { $in: ['kivo-lustrel-benefit-voucher'] } };
-    return request(this, 'getLustrelVoucherBanner', () =>
-      publicApiService.getLustrelVoucherBanner({ filter }),
+    return request(
+      this,
+      'getLustrelVoucherBanner',
+      () => publicApiService.getLustrelVoucherBanner({ filter }),
+      { about: marketTexts() },
     );
   }
 }

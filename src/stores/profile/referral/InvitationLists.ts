@@ -20,6 +20,9 @@ const invitationPager = (condition: Filter) => {
   });
 };
 
+const sumOf = (one: number | null, other: number | null) =>
+  one === null || other === null ? null : one + other;
+
 export type InvitationPager = ReturnType<typeof invitationPager>;
 
 /** The user's invitations by how far each friend has come. A pager's `total` is its list's count. */
@@ -44,12 +47,13 @@ export class InvitationLists {
     makeTopic(this);
   }
 
+  /** Null until both of its lists have been counted; so is `invitedCount`. */
   get joinedCount() {
-    return (this.complete.total ?? 0) + (this.notComplete.total ?? 0);
+    return sumOf(this.complete.total, this.notComplete.total);
   }
 
   get invitedCount() {
-    return (this.viaEmail.total ?? 0) + (this.viaPhoneNumber.total ?? 0);
+    return sumOf(this.viaEmail.total, this.viaPhoneNumber.total);
   }
 
   getCompleteUserInvitations() {

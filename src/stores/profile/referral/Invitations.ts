@@ -48,6 +48,7 @@ export class Invitations {
 
   getAllUserByNumber(phoneNumbers: string[]) {
     return request(this, 'getAllUserByNumber', () => publicApiService.getAllUserByNumber(phoneNumbers), {
+      about: phoneNumbers,
       select: (members) => removeDuplicateArrayByID(members ?? []),
     });
   }
