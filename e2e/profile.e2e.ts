@@ -422,7 +422,7 @@ test.describe('settings', () => {
       await sandbox.fail(record, { times: 1 });
       await app.open(route, undefined, 'Profile');
       await expect(app.button('Try again')).toBeVisible();
-      await expect(app.button(/^(Save|Next)$/)).toBeHidden();
+      await expect(shown(page, 'checkbox')).toHaveCount(0);
       await app.button('Try again').click();
       await expect(chosen.first()).toBeVisible();
     }

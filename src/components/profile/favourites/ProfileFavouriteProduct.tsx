@@ -64,9 +64,10 @@ export const ProfileFavouriteProduct = observer(
 
     function content() {
       if (isOtherReview && !featured?.length) {
-        if (userCollections.isUserCollectionCountLoading)
+        if (userCollections.isUserCollectionCountLoading || collections.getCollectionLoading)
           return <LoadingOverlay show size={17} fillAbsolute={false} />;
-        if (userCollections.userCollectionCount === 0)
+        // After a failure nobody knows, so nobody is told to make a first one.
+        if (featured && userCollections.userCollectionCount === 0)
           return <EmptyCollection isEmpty onPress={creation.present} />;
       }
       if (featured?.length === 0) return isOtherReview && <EmptyCollection onPress={manage} />;
