@@ -31,3 +31,6 @@ export const isUnder = (url: string, root: string) =>
 /** True for an http or https address: the only kinds that outside input may send a web view to. */
 export const isWebAddress = (url: string | null | undefined): url is string =>
   /^https?:\/\/\S/i.test(url ?? '');
+
+/** An address without its query, its fragment and a closing slash. */
+export const pageAddress = (url: string) => url.replace(/[?#].*/s, '').replace(/\/+$/, '');

@@ -1,3 +1,5 @@
+import type { Brand } from '@/types/brand';
+import type { Category } from '@/types/category';
 import type { RouteName, RouteParams } from '@/types/navigation';
 import type { Product } from '@/types/product';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
@@ -15,7 +17,12 @@ interface SharedPage {
   description?: string;
 }
 
-type HeldProduct = Pick<Product, 'name' | 'default_category'> | null;
+/** What the page in front holds, which its parameters may not name. */
+export interface ShownRecords {
+  product?: Pick<Product, 'default_category'> | null;
+  category?: Pick<Category, 'name' | 'slug'> | null;
+  brand?: Pick<Brand, '_id' | 'name' | 'slug'> | null;
+}
 
 const fixedPage = (segment: string, category_name: string, description?: string) => (): SharedPage => ({
   path: [segment],
@@ -44,9 +51,12 @@ const eGiftPage = ({
   fields: { category_name: 'e-gift-card', product_id: id ?? slug, product_name: title },
 });
 
-function categoryPage({ type = '', listCat, ID, title, slug: ownSlug }: ShopCategoryParams): SharedPage {
+function categoryPage(
+  { type = '', listCat, ID, title, slug: ownSlug }: ShopCategoryParams,
+  { category }: ShownRecords,
+): SharedPage {
   const isNested = type === 'CAT_CHILD' || type === 'CAT_G_CHILD';
-  const found = isNested ? findByID(listCat, ID) : findFirstParent(listCat, ID);
+  const found = category ?? (isNested ? findByID(listCat, ID) : findFirstParent(listCat, ID));
   const { name = '', slug = '' } = found ?? { name: title, slug: ownSlug };
   return {
     path: [slug],
@@ -57,14 +67,14 @@ function categoryPage({ type = '', listCat, ID, title, slug: ownSlug }: ShopCate
 
 const E_GIFT_LIST = '2341-e-gift-card';
 
-const PAGES: { [Name in RouteName]?: (params: RouteParams[Name], product: HeldProduct) => SharedPage } = {
+const PAGES: { [Name in RouteName]?: (params: RouteParams[Name], shown: ShownRecords) => SharedPage } = {
   PromotionScreen: fixedPage('promo', 'payment_promo'),
   NewArrivalScreen: fixedPage('just-arrived', 'new_arrival'),
   BestSellerScreen: fixedPage('best-seller', 'best_seller', ' Best Seller'),
   ChatWithUsScreen: fixedPage('chat_with_us', 'chat_with_us', 'Chat with Us'),
   CampaignPromotionScreen: campaignPage('promotion', 'NATIVECAMPAIGN'),
   CampaignScreen: campaignPage('campaign', 'NATIVECAMPAIGN_V2'),
-  ProductDetailScreen: ({ slug, id, product_id, title }, product) => ({
+  ProductDetailScreen: ({ slug, id, product_id, title }, { product }) => ({
     path: [convertToUrlFriendly(product?.default_category?.name || 'product'), slug],
     fields: { category_name: 'detail_page', product_id: product_id ?? id ?? slug, product_name: title },
   }),
@@ -72,11 +82,15 @@ const PAGES: { [Name in RouteName]?: (params: RouteParams[Name], product: HeldPr
     path: ['product', id],
     fields: { category_name: 'review_detail_page', product_id: id, product_name: title },
   }),
-  BrandsScreen: ({ brand: { _id, slug = '', name = '' }, id }) => ({
-    path: [slug],
-    fields: { category_name: 'brand', product_id: _id || id, name },
-    description: ` Brand ${name}`,
-  }),
+  BrandsScreen({ brand, id }, shown) {
+    const record = shown.brand?._id === brand._id ? shown.brand : undefined;
+    const name = brand.name || record?.name || '';
+    return {
+      path: [brand.slug || record?.slug || ''],
+      fields: { category_name: 'brand', product_id: brand._id || id, name },
+      description: ` Brand ${name}`,
+    };
+  },
   ShopCategoryScreen: categoryPage,
   CategoriesScreen: ({ slug = '', categoryMain }) => ({
     path: [slug],
@@ -94,17 +108,16 @@ const PAGES: { [Name in RouteName]?: (params: RouteParams[Name], product: HeldPr
 
 export const hasPageLink = (name: RouteName) => name in PAGES;
 
-/** The short link of a route; undefined when it has none or the link service fails. */
+/** The short link of a route; undefined when it has none, is not fully known or the link service fails. */
 export async function pageLink<Name extends RouteName>(
   name: Name,
   params: RouteParams[Name],
-  product: HeldProduct,
+  shown: ShownRecords,
 ) {
   try {
-    const page = PAGES[name]?.(params, product);
-    return (
-      page && (await generateDeeplink(page.description, page.fields, page.path.map(encodeSegment).join('/')))
-    );
+    const page = PAGES[name]?.(params, shown);
+    if (!page || page.path.includes('')) return undefined;
+    return await generateDeeplink(page.description, page.fields, page.path.map(encodeSegment).join('/'));
   } catch {
     return undefined;
   }

@@ -21,7 +21,12 @@ export function usePageShare(handleIgShare?: () => void) {
   async function shareTo(target: ShareTargetId) {
     if (target === 'instagram' && handleIgShare) return handleIgShare();
 
-    const link = await pageLink(name, params, shopStore.product.getDetailProductsV3Response);
+    const { product, category, brand } = shopStore;
+    const link = await pageLink(name, params, {
+      product: product.getDetailProductsV3Response,
+      category: category.getCategoryDetailResponse,
+      brand: brand.brandDetailsData,
+    });
     if (!link) return;
     if (target === 'copyLink') copyToClipboard(link, 'Link Copied!');
     else if (target === 'more') await openNativeShare(TITLE, link);

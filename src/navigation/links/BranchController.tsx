@@ -1,14 +1,23 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 import { branch } from '@/platform/branch';
 import { useStores } from '@/stores/useStores';
-import type { StackNavigation } from '@/types/navigation';
 import { handleLink } from './handleLink';
+import { untilTabsAreUp } from './untilTabsAreUp';
 
 /** Turns the link that started the app, and every later one, into a screen. */
 export function BranchController() {
   const root = useStores();
-  const navigation = useNavigation<StackNavigation>();
-  useEffect(() => branch.subscribe((link) => handleLink(link, root, navigation)), [root, navigation]);
+  const container = useContext(NavigationContainerRefContext);
+
+  useEffect(
+    () =>
+      container &&
+      branch.subscribe(async (link) => {
+        await untilTabsAreUp(container);
+        await handleLink(link, root, container);
+      }),
+    [root, container],
+  );
   return null;
 }

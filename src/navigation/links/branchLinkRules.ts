@@ -1,5 +1,6 @@
 import type { BranchLink } from './branchLink';
 import { openBrand, openPasswordReset, openRewards, openTrovia, openUserProfile } from './branchLinkPages';
+import { readPage } from './linkAddress';
 import { type LinkRule, openInvitation, type Page, page } from './linkRule';
 
 const categoryIs =
@@ -21,15 +22,17 @@ const category = ({ productId, field }: BranchLink): Page => ({
 
 const product = (link: BranchLink): Page => ({
   ...byId(link),
-  valueType: (link.fallbackUrl || link.desktopUrl).split('/product/')[1] ?? link.productId,
+  valueType: readPage(link.fallbackUrl || link.desktopUrl).split('/product/')[1] ?? link.productId,
 });
 
 const campaign =
   (prefix: string) =>
-  ({ desktopUrl, field }: BranchLink): Page => ({ valueType: prefix + (desktopUrl || field('id')) });
+  ({ desktopUrl, field }: BranchLink): Page => ({
+    valueType: prefix + (readPage(desktopUrl) || field('id')),
+  });
 
 const eGiftCard = ({ fallbackUrl }: BranchLink): Page => ({
-  valueType: fallbackUrl.split('/e-gift-card/')[1],
+  valueType: readPage(fallbackUrl).split('/e-gift-card/')[1],
 });
 
 const voucher = ({ field }: BranchLink): Page => ({

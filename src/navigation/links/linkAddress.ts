@@ -1,5 +1,5 @@
 import { envConfig } from '@/config/envConfig';
-import { isUnder } from '@/utils/address';
+import { isUnder, pageAddress } from '@/utils/address';
 
 // A site's base address may end in a path, which is then no part of its pages' paths.
 const OWN_SITES = [envConfig.TAVRINE_WEB_URL, envConfig.TAVRINE_WEB_VN_URL, envConfig.KIVO_WEB_URL];
@@ -14,10 +14,13 @@ function decoded(text: string) {
   }
 }
 
+/** The page that an address names, as plain text. */
+export const readPage = (url: string) => decoded(pageAddress(url));
+
 /** Takes a web address apart. Any text is accepted. */
 export function readAddress(url: string) {
   const site = OWN_SITES.find((base) => isUnder(url, base));
-  const remainder = site ? url.slice(site.length) : url.replace(UP_TO_HOST, '');
+  const [remainder = ''] = (site ? url.slice(site.length) : url.replace(UP_TO_HOST, '')).split('#');
   const [path = '', query = ''] = remainder.replace(/^\//, '').split('?');
   return { url, remainder, path, query, segments: path.split('/').map(decoded) };
 }

@@ -18,6 +18,9 @@ type PlainLink = LinkAddress & { uri: string };
 const pathIs = (text: string) => (link: PlainLink) => link.path === text;
 const pathHas = (text: string) => (link: PlainLink) => link.path.includes(text);
 
+/** The whole path. The services encode it again. */
+const wholePath = ({ segments }: PlainLink) => ({ valueType: segments.join('/') });
+
 const segment = (index: number) => (link: PlainLink) => ({ valueType: link.segments[index] });
 
 const ifSegment =
@@ -61,7 +64,7 @@ export const PLAIN_LINK_RULES: LinkRule<PlainLink>[] = [
   { when: ({ url }) => url.includes('fbconnect') && url.includes('error=access_denied'), use: nothing },
   { when: ({ url, uri }) => uri.includes('insider') || url.includes('fbconnect'), use: page('home_page') },
   { when: pathHas('my-orders'), use: page('my-orders') },
-  { when: pathHas('campaign'), use: page('landing_page', ({ path }) => ({ valueType: path })) },
+  { when: pathHas('campaign'), use: page('landing_page', wholePath) },
   { when: pathHas('promotion'), use: page('landing_page', segment(1)) },
   {
     when: pathHas('register/'),
@@ -75,7 +78,7 @@ export const PLAIN_LINK_RULES: LinkRule<PlainLink>[] = [
   { when: pathHas('payment_callback'), use: nothing },
   { when: pathHas('_'), use: openBrand },
   { when: pathHas('2341-e-gift-card'), use: page('egift') },
-  { when: pathHas('promo/'), use: page('landing_page', ({ path }) => ({ valueType: path })) },
+  { when: pathHas('promo/'), use: page('landing_page', wholePath) },
   { when: ({ path }) => path.includes('-') && !path.includes('/'), use: openCategory },
   { when: pathHas('-'), use: openProduct },
   { when: pathHas('collection'), use: page('collection_details', segment(1)) },

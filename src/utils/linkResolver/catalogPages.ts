@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
+import { pageAddress } from '../address';
 import { isValidID } from '../textTests';
 import type { LinkTarget } from './linkTarget';
 
@@ -13,8 +14,9 @@ const linkedCategory = (ID: string, _id: string, slug: string, type?: string): S
   category: { _id, slug, children: [], type },
 });
 
-export function openLandingPage(path: string, target: LinkTarget) {
+export function openLandingPage(value: string, target: LinkTarget) {
   const { navigation, category_type, fromBanner, isCampaignToCampaign } = target;
+  const path = pageAddress(value);
   const slug = lastSegment(path);
 
   if (path.includes('promo')) {
@@ -32,14 +34,14 @@ export function openLandingPage(path: string, target: LinkTarget) {
 
 export function openCategory(id: string, { navigation, pageType, url, category_type }: LinkTarget) {
   navigation.navigate('ShopCategoryScreen', {
-    ...linkedCategory(id, id, lastSegment(url ?? '') || id, category_type),
+    ...linkedCategory(id, id, lastSegment(pageAddress(url ?? '')) || id, category_type),
     type: pageType === 'product_by_main_category' ? 'CAT_PARENT' : '',
   });
 }
 
 /** Empty when the address is that of the bare site and names no brand. */
 function brandSlugOf(url: string) {
-  const slug = lastSegment(url.replace(/\?.*/, ''));
+  const slug = lastSegment(pageAddress(url));
   return /tavrine|www/.test(slug) ? '' : slug;
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { passes, passwordRule } from '@/components/account/fields/fieldRules';
 import { useUserNameField } from '@/components/account/fields/useUserNameField';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
@@ -22,6 +22,8 @@ export function useRegistrationForm(referralCode = '') {
     password: '',
     referral_code: referralCode,
   });
+  // A second invitation reaches the form that the first one opened.
+  useEffect(() => setValues((held) => ({ ...held, referral_code: referralCode })), [referralCode]);
   const [gender, setGender] = useState<Gender>('Female');
   const [consents, setConsents] = useState(NO_CONSENTS);
   const age = useAgeConsent({
