@@ -166,3 +166,13 @@ test.each([
     expect(app.reviewStore.recent.getReviewRecentResponse?.[0]).toHaveProperty('is_verified_purchase');
   },
 );
+
+test('a change of market leaves nothing of the former one', async () => {
+  const app = await startApp(ACCOUNTS.sari);
+  await app.reviewStore.experts.getMeetOurExpertReview('rail');
+  await visitEverything(app, ACCOUNTS.sari);
+  expect(publicData(app)).toMatch(/Rp ?\d/);
+  await app.authStore.setCountry('VN');
+  expect(publicData(app)).not.toMatch(/Rp ?\d/);
+  expect(app.reviewStore.experts.getMeetOurExpertReviewResponse).toBeNull();
+});

@@ -1,5 +1,6 @@
 import { AuthStore } from './auth/AuthStore';
 import { CheckoutStore } from './checkout/CheckoutStore';
+import { resetTopics, topicsOf } from './core/topic';
 import { forgetViewer } from './core/viewerMarks';
 import { GlobalFilterStore } from './globalFilter/GlobalFilterStore';
 import { NewsfeedStore } from './newsfeed/NewsfeedStore';
@@ -41,5 +42,24 @@ export class RootStore {
     this.kivoTroviaStore.logout();
     this.trackingStore.recommendations.logout(this.authStore.country);
     forgetViewer(this);
+  }
+
+  /** Each market has its own products, reviews, orders and pages. Only who the user is stays, and a guest's bag. */
+  leaveMarket() {
+    const { profileStore, reviewStore, shopStore } = this;
+    const stays = new Set<object>([
+      shopStore,
+      profileStore.own,
+      profileStore.countries,
+      reviewStore.account,
+      reviewStore.signals,
+      shopStore.guestBag,
+      shopStore.counters,
+    ]);
+    const stores = Object.values(this).filter(
+      (store) => store !== this.authStore && store !== this.trackingStore,
+    );
+    const topics = stores.flatMap((store) => [store, ...topicsOf(store)]);
+    resetTopics(...topics.filter((topic) => !stays.has(topic)));
   }
 }

@@ -21,8 +21,8 @@ export const TabNavigator = observer(() => {
         <Tab.Screen
           key={name}
           name={name}
-          // A tab that changes its stack keeps none of the old one's routes.
-          navigationKey={stack}
+          // A tab keeps no page of another stack, nor of another market.
+          navigationKey={`${stack} ${authStore.country}`}
           component={TAB_STACKS[stack]}
           // The other stacks count on finding the shop's routes.
           options={{ lazy: name !== 'Shop' }}

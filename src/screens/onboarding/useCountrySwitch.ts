@@ -8,20 +8,11 @@ import { useMarketChoice } from './useMarketChoice';
 
 const SETTLE_MS = 2000;
 
-function reloadUserData({ profileStore, shopStore, trackingStore }: RootStore, code: CountryCode) {
-  profileStore.reviewFilter.setFilterProfileBrandCategoriesParamData([]);
-  return Promise.all([
-    shopStore.counters.getCounterCartData(),
-    shopStore.viewed.getRecentlyViewedProductData(true),
-    trackingStore.recommendations.fetchRemoteConfigValues(code === 'VN' ? 'Vietnam' : 'Indonesia'),
-  ]);
-}
-
-function reloadShop({ reviewStore, shopStore }: RootStore, code: CountryCode) {
-  reviewStore.experts.resetExpertReviewList();
+/** What the market's own loads leave out. */
+function reload({ shopStore }: RootStore, code: CountryCode) {
+  void shopStore.counters.getCounterCartData();
+  void shopStore.viewed.getRecentlyViewedProductData(true);
   void shopStore.bag.getCartData();
-  void shopStore.banners.getAllBannerData({ isRefresh: false });
-  void shopStore.banners.getExclusiveBanners();
   if (code !== 'VN') void shopStore.homeCampaign.getHomePageCampaignData();
 }
 
@@ -33,11 +24,9 @@ export function useCountrySwitch(isFirstLaunch: boolean) {
 
   async function choose(code: CountryCode) {
     setIsBusy(true);
-    // In this order: requests wait for the session write that `setMarket` has begun.
-    const [isSet] = await Promise.all([setMarket(code), reloadUserData(stores, code)]);
-    if (!isSet) return setIsBusy(false);
+    if (!(await setMarket(code))) return setIsBusy(false);
     setTimeout(() => setIsBusy(false), SETTLE_MS);
-    reloadShop(stores, code);
+    reload(stores, code);
 
     if (isFirstLaunch) return openWelcome();
     navigation.reset({ routes: [{ name: 'Profile', params: { screen: 'ProfileScreen' } }] });

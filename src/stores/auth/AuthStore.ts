@@ -82,9 +82,11 @@ export class AuthStore implements SessionRecord {
   }
 
   async setCountry(code: CountryCode) {
+    const wasInVietnam = this.country === 'Vietnam';
     const written = this.changeSession(
       code === 'VN' ? { country: 'Vietnam', language: 'vn' } : { country: 'Indonesia', language: 'id' },
     );
+    if (wasInVietnam !== (code === 'VN')) this.root.leaveMarket();
     this.root.shopStore.changeMarket();
     await written;
     this.root.trackingStore.recommendations.changeMarket(this.country);

@@ -21,6 +21,10 @@ export function clearField(topic: object, field: string) {
   if (initial && field in initial) Reflect.set(topic, field, initial[field]);
 }
 
+/** The topics that hang on a store. */
+export const topicsOf = (store: object): object[] =>
+  Object.values(store).filter((member) => initialFields.has(member));
+
 /** A member that starts over with its topic, such as a pager. */
 export const RESET = Symbol('reset');
 

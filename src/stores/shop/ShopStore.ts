@@ -135,12 +135,17 @@ export class ShopStore {
   changeMarket() {
     this.flashSale.resetFlashSaleData();
     void this.shelves.getValuePackData();
+    this.loadHome();
+  }
+
+  /** What the home needs from the start. */
+  loadHome() {
     void this.banners.getAllBannerData();
-    // The start-up asked for these on behalf of the market that the app started in.
-    if (isVietnam() || this.banners.tavrineExclusiveBannerData) void this.banners.getExclusiveBanners();
-    if (!isHomeRevampOn()) return;
-    void this.homeCampaign.getHomePageCampaignData();
+    void this.shelves.getCatalogCategoriesData();
+    void this.shelves.getCatalogSectionDetailData();
     void this.shelves.getNavigationMenus();
+    if (isHomeRevampOn()) void this.homeCampaign.getHomePageCampaignData();
+    else if (isVietnam()) void this.banners.getExclusiveBanners();
   }
 
   setFocused(key: string, value: boolean) {

@@ -2,7 +2,7 @@ import { publicApiService } from '@/services/publicApi';
 import type { GlobalSearchQuery, GlobalSearchResult, SearchType } from '@/types/search';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 import { Pager } from '../../core/Pager';
-import { makeTopic, resetTopic } from '../../core/topic';
+import { makeTopic, RESET, resetTopic } from '../../core/topic';
 
 type PagedList = 'add-review' | 'article' | 'video';
 type Entry = { _id: string };
@@ -55,6 +55,10 @@ export class SearchAnswer {
 
   reset() {
     resetTopic(this);
+  }
+
+  [RESET]() {
+    this.reset();
   }
 
   private lengthenedBy(answer: GlobalSearchResult): GlobalSearchResult {
