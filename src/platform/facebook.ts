@@ -14,12 +14,15 @@ const withFlagsAsText = (parameters: FacebookParameters) =>
   );
 
 export const facebook = {
-  async init() {
+  init() {
     if (!hasAccount.facebook) return;
     const { Settings } = library();
     Settings.setAppID(envConfig.FB_APP_ID);
     Settings.initializeSDK();
-    await Settings.setAdvertiserTrackingEnabled(true);
+  },
+
+  async setTracking(isAllowed: boolean) {
+    if (hasAccount.facebook) await library().Settings.setAdvertiserTrackingEnabled(isAllowed);
   },
 
   /** Fails in a build without Facebook. */

@@ -10,7 +10,9 @@ function chooseAccount() {
 }
 
 export const facebook: typeof PhoneFacebook = {
-  init: async () => recordSent('facebook.init'),
+  init: () => recordSent('facebook.init'),
+
+  setTracking: async (isAllowed) => recordSent('facebook.tracking', isAllowed),
 
   async logIn(permissions) {
     recordSent('facebook.logIn', permissions);

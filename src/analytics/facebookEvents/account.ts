@@ -6,17 +6,29 @@ import { asText } from '../values';
 
 type PageSource = 'login' | 'activate_account' | 'facebook';
 
+let isTrackingAllowed = false;
+
+/** Until the user has allowed tracking, no event says who she is. */
+export const facebookTracking = tracker((isAllowed: boolean) => {
+  isTrackingAllowed = isAllowed;
+  return facebook.setTracking(isAllowed);
+});
+
+const personal = <Details extends object>(details: Details) => (isTrackingAllowed ? details : {});
+
 export const facebookLoginEvent = tracker((user: AuthUser | null | undefined, pageSource: PageSource) =>
   facebook.logEvent('fb_mobile_login', {
     App_Version: device.appVersion,
-    First_Name: asText(user?.first_name),
-    Last_Name: asText(user?.last_name),
     Gender: asText(user?.gender),
-    User_Name: asText(user?.user_name),
     User_Id: asText(user?._id),
-    Email: asText(user?.email),
-    Mobile_No: asText(user?.phone_no_e164),
-    Birthday: asText(user?.birthday_date),
+    ...personal({
+      First_Name: asText(user?.first_name),
+      Last_Name: asText(user?.last_name),
+      User_Name: asText(user?.user_name),
+      Email: asText(user?.email),
+      Mobile_No: asText(user?.phone_no_e164),
+      Birthday: asText(user?.birthday_date),
+    }),
     User_Id_Mongo: asText(user?._id),
     Login_Method: 'app',
     Page_Source: pageSource,
@@ -26,12 +38,14 @@ export const facebookLoginEvent = tracker((user: AuthUser | null | undefined, pa
 export const facebookRegistration = tracker((user?: AuthUser | null) =>
   facebook.logEvent('fb_mobile_complete_registration', {
     fb_registration_method: 'app',
-    fn: asText(user?.first_name),
-    ln: asText(user?.last_name),
-    em: asText(user?.email),
     Gender: asText(user?.gender),
-    User_Name: asText(user?.user_name),
-    ph: asText(user?.phone_no_e164),
+    ...personal({
+      fn: asText(user?.first_name),
+      ln: asText(user?.last_name),
+      em: asText(user?.email),
+      User_Name: asText(user?.user_name),
+      ph: asText(user?.phone_no_e164),
+    }),
     User_Id: asText(user?._id),
     Acquisition_Source: asText(user?.acquisition_source),
     RegistrationMethod: 'app',

@@ -3,6 +3,7 @@ import type { CartItem } from '@/types/cart';
 import type { Order } from '@/types/order';
 import type { Product, ProductCombination } from '@/types/product';
 import { tracker } from '../tracker';
+import { asText } from '../values';
 import { bagLineProduct, PARSE_INSIDER_PRODUCT, purchasedProduct } from './products';
 
 export const insiderAddToCart = tracker(
@@ -21,7 +22,8 @@ export const insiderItemRemovedFromCart = tracker((productId: string | number) =
 export const insiderCartCleared = tracker(() => insider.cartCleared());
 
 export const insiderItemPurchased = tracker((order: Order, vietnam: boolean) => {
+  const saleId = asText(order._id || order.id_order);
   for (const line of order.products ?? []) {
-    insider.itemPurchased(String(order._id), purchasedProduct(line, order, vietnam));
+    insider.itemPurchased(saleId, purchasedProduct(line, order, vietnam));
   }
 });

@@ -88,7 +88,10 @@ test('each bag line is a report of its own', async () => {
 
 test('a purchase names the delivery region unless it is picked up', async () => {
   insiderItemPurchased(order, false);
-  insiderItemPurchased({ ...order, shipping: { delivery_type: 'self_pick_up' } }, false);
+  insiderItemPurchased(
+    { ...order, _id: '', id_order: 'o2', shipping: { delivery_type: 'self_pick_up' } },
+    false,
+  );
   const attributes = {
     quantity: 2,
     shipping_cost: 10_000,
@@ -103,7 +106,7 @@ test('a purchase names the delivery region unless it is picked up', async () => 
   const line = expect.objectContaining({ taxonomy: ['Makeup', 'Lips', ''], unit_price: 100_000 });
   expect(await sentTo('insider.itemPurchased')).toEqual([
     ['o1', line, { ...attributes, country: '', city: 'Bandung', district: '' }],
-    ['o1', line, attributes],
+    ['o2', line, attributes],
   ]);
 });
 
