@@ -36,7 +36,7 @@ test('the silent checks read what each system requires, and prompt for nothing',
   phone.permissions = { locationAlways: 'denied', photos: 'denied' };
 
   expect(await checkPermissionLocation()).toBe(!isIos);
-  expect(await checkPermissionMedia()).toBe(isIos);
+  expect(await checkPermissionMedia()).toBe(false);
   expect(phone.prompts).toEqual([]);
 });
 

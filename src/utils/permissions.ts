@@ -25,9 +25,9 @@ async function allAllowed(list: Permission[]) {
 export const checkPermissionLocation = () =>
   allAllowed([isAndroid ? 'ACCESS_FINE_LOCATION' : 'LOCATION_ALWAYS']);
 
-/** iOS answers by the camera alone. */
-export const checkPermissionMedia = () =>
-  allAllowed(isAndroid ? ['CAMERA', permissionStorageAndroid] : ['CAMERA']);
+const LIBRARY: Permission = isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRARY';
+
+export const checkPermissionMedia = () => allAllowed([LIBRARY, 'CAMERA']);
 
 /** With `anyGranted`, one granted permission of the list is enough. */
 export async function requestPermission(
@@ -64,7 +64,7 @@ export const isAnyAllowed = ({ listPermission }: PermissionSummary) =>
   listPermission.some(({ permissionStatus }) => allows(permissionStatus));
 
 export const requestPermissionMedia = (openSettings: boolean) =>
-  requestPermission([isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRARY', 'CAMERA'], openSettings);
+  requestPermission([LIBRARY, 'CAMERA'], openSettings);
 
 /** The position, asking for the permission first where it is missing. Only a tap should `openSettings`. */
 export async function locateUser(

@@ -1,8 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 
-/** A tour that shows once per device. Until its mark has been read it is neither due nor done. */
+/**
+ * A tour that shows once per device, and only while its screen is in front. Until its mark has been read it is
+ * neither due nor done.
+ */
 export function useTour(storageKey: string) {
+  const isFocused = useIsFocused();
   const [status, setStatus] = useState<'init' | 'due' | 'done'>('init');
 
   useEffect(() => {
@@ -16,5 +21,5 @@ export function useTour(storageKey: string) {
     setStatus('done');
   }
 
-  return { isDue: status === 'due', isDone: status === 'done', finish };
+  return { isDue: status === 'due' && isFocused, isDone: status === 'done', finish };
 }

@@ -31,6 +31,9 @@ const loginHeader =
   ({ leftNavigation }: LoginParams) =>
     leftNavigation ? stackTitle(t('Login'), { renderLeft: renderBackToShop }) : usual(t('Login'));
 
+// Whatever the sign-in leads to has to lead back to it, so these lie in the same stacks.
+const SIGN_IN_STACKS = [...MAIN_STACKS, 'guest'] as const;
+
 export const authRoutes: RouteTable<AuthRoutes> = {
   WalkthroughScreen: {
     screen: () => WalkthroughScreen,
@@ -54,7 +57,7 @@ export const authRoutes: RouteTable<AuthRoutes> = {
   },
   LoginScreen: {
     screen: () => LoginScreen,
-    stacks: [...MAIN_STACKS, 'guest'],
+    stacks: SIGN_IN_STACKS,
     header: loginHeader(leftTitle),
     in: {
       newsfeed: { header: loginHeader(stackTitle) },
@@ -63,12 +66,12 @@ export const authRoutes: RouteTable<AuthRoutes> = {
   },
   RegisterScreen: {
     screen: () => RegisterScreen,
-    stacks: ['shop', 'profile', 'guest'],
+    stacks: SIGN_IN_STACKS,
     header: () => stackTitle(t('Create Your Account')),
   },
   ForgotPasswordScreen: {
     screen: () => ForgotPasswordScreen,
-    stacks: ['shop', 'profile', 'guest'],
+    stacks: SIGN_IN_STACKS,
     header: () => leftTitle(t('Forgot Password')),
     in: { guest: { header: () => stackTitle(t('Forgot Password'), { flat: true }) } },
   },

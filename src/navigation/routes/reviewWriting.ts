@@ -15,12 +15,12 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   SelectProductScreen: {
     screen: () => SelectProductScreen,
     stacks: MAIN_STACKS,
-    header: ({ title }) => leftTitle(title ?? t('SELECT_PRODUCT')),
+    header: () => leftTitle(t('SELECT_PRODUCT')),
   },
   CombinationScreen: {
     screen: () => CombinationScreen,
     stacks: MAIN_STACKS,
-    header: ({ title }) => leftTitle(title ?? t('SELECT_PRODUCT')),
+    header: () => leftTitle(t('SELECT_PRODUCT')),
   },
   GiveRatingScreen: {
     screen: () => GiveRatingScreen,

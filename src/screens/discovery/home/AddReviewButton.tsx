@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -36,7 +36,6 @@ export function AddReviewButton({ isShown }: { isShown: boolean }) {
   const whenSignedIn = useSignInGate();
   const anchor = useRef<View>(null);
   const tour = useTour('tourReview');
-  const isFocused = useIsFocused();
 
   const handleAddReview = () =>
     whenSignedIn(() => {
@@ -58,7 +57,7 @@ export function AddReviewButton({ isShown }: { isShown: boolean }) {
           <Image source={images.FLOATING_ADD_ICON} useLoader={false} style={styles.picture} />
         </Pressable>
       </Animated.View>
-      {tour.isDue && isFocused && (
+      {tour.isDue && (
         <GuidedTour
           steps={[{ name: 'review_1', anchor, radius: SPOT / 2 }]}
           renderTooltip={({ handleStop }) => <TourReviewContent onDone={handleStop} />}
