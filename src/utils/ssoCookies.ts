@@ -1,4 +1,5 @@
 import { envConfig } from '@/config/envConfig';
+import { currentSession } from './session';
 
 const EXPIRED = new Date(0);
 
@@ -48,3 +49,18 @@ export function constructSsoTokenCookies(
   );
   return `(function () { ${PAGE_TEST} ${statements.join(' ')} })(); true;`;
 }
+
+/**
+ * What a web view that opens now knows of the user. A guest's is incognito, as the request for its first page,
+ * which no script precedes, would still carry the cookie of an earlier session.
+ */
+export function webIdentity(ssoToken: string | null, pageUrl: string) {
+  const { authenticated } = currentSession();
+  return {
+    incognito: !authenticated,
+    injectedJavaScriptBeforeContentLoaded: constructSsoTokenCookies(ssoToken, authenticated, pageUrl),
+  };
+}
+
+/** The same for a page without sign-on. */
+export const guestIdentity = () => (currentSession().authenticated ? undefined : webIdentity(null, ''));

@@ -6,7 +6,7 @@ import { LoadingOverlay } from '@/components';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/WebView';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
-import { constructSsoTokenCookies } from '@/utils/ssoCookies';
+import { webIdentity } from '@/utils/ssoCookies';
 import { usePageOverlay } from './usePageOverlay';
 
 interface SignOnPageProps {
@@ -22,7 +22,7 @@ function Page({ url, keepsPlace, overlayLimitMs, options }: SignOnPageProps) {
   const navigation = useNavigation();
   const view = useRef<WebViewHandle>(null);
   const overlay = usePageOverlay(overlayLimitMs);
-  const [script] = useState(() => constructSsoTokenCookies(authStore.ssoToken, authStore.authenticated, url));
+  const [identity] = useState(() => webIdentity(authStore.ssoToken, url));
   const [visit, setVisit] = useState(0);
 
   useEffect(
@@ -45,7 +45,7 @@ function Page({ url, keepsPlace, overlayLimitMs, options }: SignOnPageProps) {
         key={visit}
         ref={view}
         source={{ uri: url }}
-        injectedJavaScriptBeforeContentLoaded={script}
+        {...identity}
         {...options}
         {...overlay.handlers}
       />

@@ -4,6 +4,7 @@ import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { path } from '@/utils/address';
+import { guestIdentity } from '@/utils/ssoCookies';
 import { PostPage } from './PostPage';
 
 const pageOf = ({ article }: NewsfeedPost) =>
@@ -18,6 +19,7 @@ export function ArticleDetails({ route }: ScreenProps<'ArticleDetails'>) {
           accessibilityLabel={post.article?.post_title}
           source={{ uri: pageOf(post) }}
           style={Layout.flex}
+          {...guestIdentity()}
         />
       )}
     </PostPage>
