@@ -67,6 +67,23 @@ test('the tabs stay locked until the home tour has ended', async ({ app, page })
   expect(await app.sent('crashlytics.log')).toEqual(['App mounted.', 'ReviewScreen mounted.']);
 });
 
+test('an invitation waits for the end of the first launch, and the home tour for that of the registration', async ({
+  app,
+  page,
+}) => {
+  await app.launchFresh({ answers: { permissions: { location: 'denied' } } });
+  await app.receive('link', 'https://www.tavrine.example/register/SARI1');
+  await app.button('Deny').click();
+  await app.button('Indonesia').click();
+  await app.button('SKIP').click();
+  await app.expectRoute('RegisterScreen', { referral_code: 'SARI1' });
+  await app.receive('link', 'https://www.tavrine.example/register/DEWI2');
+  await expect(page.getByLabel(/Referral/i).last()).toHaveValue('DEWI2');
+
+  await app.open('ShopScreen');
+  await expect(app.text('Shop at Tavrine')).toBeVisible();
+});
+
 test('a route is found in another tab, covers what is under it, and is returned to', async ({
   app,
   page,

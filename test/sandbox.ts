@@ -44,8 +44,10 @@ export async function startApp(who: Account | Market = 'id') {
   return restartApp();
 }
 
-/** Signs in by password and waits for everything that follows a sign-in. */
-export const signIn = ({ authStore }: RootStore, { email, password }: Account) =>
-  new Promise<unknown>((resolve, reject) => {
+/** Signs in by password and waits for the account record that the session begins with. */
+export async function signIn({ authStore, reviewStore }: RootStore, { email, password }: Account) {
+  await new Promise<void>((resolve, reject) => {
     void authStore.signIn.login({ email, password }, 'login', resolve, reject);
   });
+  return reviewStore.account.getUsersAccounts();
+}

@@ -45,7 +45,7 @@ export class Call {
 
   /** Who is asking; a guest is refused. */
   get member(): Member {
-    return this.viewer ?? refuse(401, 'UNAUTHORIZED', 'Please sign in');
+    return this.viewer ?? refuse(401, 'UNAUTHORIZED_REQUEST', 'Please sign in');
   }
 }
 

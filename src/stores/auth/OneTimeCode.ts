@@ -4,6 +4,7 @@ import { showErrorToast } from '@/utils/toast';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import type { AuthStore } from './AuthStore';
+import { confirmed } from './confirmed';
 import { otpErrorOf } from './messages';
 
 const VIETNAM_RESEND_WAIT_MS = 60_000;
@@ -41,7 +42,9 @@ export class OneTimeCode {
     }
 
     const fields = { loading: 'getOtpCodeLoading', response: 'getOtpCodeResponse' } as const;
-    const outcome = await submit(this, fields, () => publicApiService.getOtpCode(data));
+    const outcome = await submit(this, fields, () => publicApiService.getOtpCode(data), {
+      select: confirmed,
+    });
     if (outcome.status === 'rejected') {
       const error = otpErrorOf(outcome.failure);
       this.getOtpCodeError = outcome.failure.message ?? null;

@@ -4,6 +4,7 @@ import { failureText } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
+import { confirmed } from './confirmed';
 import { NEW_PASSWORD_MESSAGES } from './messages';
 import { CHECK_TOAST } from './toastPosition';
 
@@ -39,6 +40,7 @@ export class PasswordReset {
 
   forgotPassword({ data, onSuccess }: Step<ForgotPasswordRequest>) {
     return submit(this, 'requestForgotPassword', () => publicApiService.forgotPassword(data), {
+      select: confirmed,
       onSuccess: () => onSuccess(),
       onFailure: (failure) => showErrorToast(failureText(failure)),
     });
@@ -47,6 +49,7 @@ export class PasswordReset {
   getForgotPasswordOtp({ data, onSuccess }: Step<ForgotPasswordRequest>) {
     const fields = { loading: 'isGettingForgotPasswordOtp', response: 'forgotPasswordResponse' } as const;
     return submit(this, fields, () => publicApiService.getForgotPasswordOtp(data), {
+      select: confirmed,
       onSuccess: () => onSuccess(),
       onFailure: (failure) => showErrorToast(failureText(failure)),
     });
@@ -54,6 +57,7 @@ export class PasswordReset {
 
   resetPasword({ data, onSuccess, onExpired, onFailed }: ResetOptions) {
     return submit(this, 'isResetPassword', () => publicApiService.resetPasword(data), {
+      select: confirmed,
       onSuccess: () => onSuccess(),
       onFailure: (failure) => {
         if (failure.errorCode === 'SESSION_EXPIRED') onExpired();

@@ -6,7 +6,6 @@ import { facebook } from '@/platform/facebook';
 import { publicApiService } from '@/services/publicApi';
 import type { ApiFailure } from '@/types/api';
 import type { Credentials, FacebookSignInAnswer, LoginType, SignInAnswer } from '@/types/auth';
-import type { UserAccount } from '@/types/profile';
 import type { AuthUser } from '@/types/session';
 import { completionFlag } from '@/utils/completionFlag';
 import { GENERIC_FAILURE, logFailure, toApiFailure } from '@/utils/failure';
@@ -18,7 +17,6 @@ import { makeTopic } from '../core/topic';
 import type { RootStore } from '../RootStore';
 import { LOGIN_FAILED, otpErrorOf, SIGN_IN_MESSAGES } from './messages';
 
-type OnSuccess = (account: UserAccount | null) => void;
 type OnError = (message: string, errorCode?: string) => void;
 
 interface FacebookCallbacks {
@@ -27,6 +25,12 @@ interface FacebookCallbacks {
   onCompletedProfile: () => void;
   onCancel?: () => void;
 }
+
+// Web pages are signed in with the sign-on token, so it is waited for, but not for long.
+const SSO_LIMIT_MS = 3000;
+
+const atMost = (ms: number, operation: Promise<unknown>) =>
+  Promise.race([operation, new Promise((resolve) => setTimeout(resolve, ms))]);
 
 export class SignIn {
   submitLogin = false;
@@ -41,16 +45,25 @@ export class SignIn {
     return this.root.authStore;
   }
 
-  /** Resolves once the session has begun; `onSuccess` follows when the account has loaded too. */
-  async login(credentials: Credentials, type: LoginType, onSuccess?: OnSuccess, onError?: OnError) {
+  /** `onSuccess` runs in the same moment as the session begins, before any screen has changed. */
+  async login(credentials: Credentials, type: LoginType, onSuccess?: () => void, onError?: OnError) {
     const fromVietnam = type === 'activate_account' && this.session.countrySource === 'VN';
     const body = { ...credentials, source: fromVietnam ? 'tavrine_vn' : 'tavrine-web-desktop' };
 
     this.submitLogin = true;
     const outcome = await attempt(() => publicApiService.submitLogin(body, type), withToken);
     if (outcome.status === 'fulfilled') {
-      await this.beginSession(outcome.data, type);
-      void this.loadSessionData().then(onSuccess);
+      const { token, user } = outcome.data;
+      const ssoToken = this.askForSsoToken(token);
+      await atMost(SSO_LIMIT_MS, ssoToken);
+      // Both flags are read as soon as the app sees a signed-in user.
+      await storeAsyncStorageData('tourHomeShop', 'DONE');
+      if (type !== 'activate_account') await completionFlag.forget();
+
+      this.beginSession({ token, user }, ssoToken);
+      reportSignIn(user, type);
+      void sendPushToken();
+      onSuccess?.();
     } else if (outcome.status === 'rejected') {
       logFailure('Error in login:', outcome.failure);
       const message = this.explain(outcome.failure, type);
@@ -70,6 +83,8 @@ export class SignIn {
       if (accessToken) await this.beginFacebookSession(accessToken, callbacks);
     } catch (error) {
       logFailure('Error in loginViaFacebook:', toApiFailure(error));
+      // Whatever was written for the next request, the keychain again holds the session that the screens see.
+      void safePromise(this.session.saveSession());
       showErrorToast(GENERIC_FAILURE);
     } finally {
       this.submitLogin = false;
@@ -96,29 +111,24 @@ export class SignIn {
   }
 
   async refetchSSOToken() {
-    if (this.session.authenticated && !this.session.ssoToken) await this.fetchSsoToken();
+    const { authenticated, ssoToken, token } = this.session;
+    if (authenticated && token && !ssoToken) await this.keepSsoToken(token, this.askForSsoToken(token));
   }
 
   resetCurrentAuthFb() {
     this.currentAuthFb = false;
   }
 
-  private async beginSession({ token, user }: SignInAnswer, type: LoginType) {
-    // Both flags are read as soon as the app sees a signed-in user.
-    await storeAsyncStorageData('tourHomeShop', 'DONE');
-    if (type !== 'activate_account') await completionFlag.forget();
-
+  private beginSession({ token, user }: SignInAnswer, ssoToken: Promise<string | null>) {
+    const { recentlyBought } = this.root.reviewStore;
+    // An expired session is followed by the next one without a sign-out.
+    if (this.session.user && this.session.user._id !== user._id) this.root.resetUserData();
     void safePromise(this.session.changeSession({ token, user, authenticated: true }));
+    // Refused to a guest or to an expired session, it would send the member back to the sign-in.
+    if (recentlyBought.pager.error) void recentlyBought.getUsersData();
+    void this.keepSsoToken(token, ssoToken);
     this.session.otp.verifyOtpError = null;
-    reportSignIn(user, type);
-    void sendPushToken();
-  }
-
-  private async loadSessionData() {
-    const { reviewStore, shopStore } = this.root;
-    const [account] = await Promise.all([reviewStore.account.getUsersAccounts(), this.fetchSsoToken()]);
-    if (this.session.authenticated) void shopStore.counters.getCounterCartData();
-    return account;
+    this.loadAccountAndBagCount();
   }
 
   private async beginFacebookSession(access_token: string, callbacks: FacebookCallbacks) {
@@ -127,17 +137,22 @@ export class SignIn {
       access_token,
     });
     const answer = withToken(data.data);
+    const { token } = answer;
     const user = facebookUser(answer);
-    await safePromise(this.session.changeSession({ token: answer.token, user, authenticated: true }));
+    const ssoToken = this.askForSsoToken(token);
+
+    // Written first, as the next request needs it. The screens change once it is known where this leads.
+    await safePromise(this.session.saveSession({ token, user, authenticated: true }));
+    const [profile] = await Promise.all([
+      publicApiService.getEmailNewsLetter(),
+      atMost(SSO_LIMIT_MS, ssoToken),
+    ]);
+    this.beginSession({ token, user }, ssoToken);
     branchEventLogin(answer.user, 'Facebook');
     insiderIdentifiers(user);
     facebookLoginEvent(user, 'facebook');
-    await this.fetchSsoToken();
-
-    const profile = await publicApiService.getEmailNewsLetter();
-    if (!profile.data.data?.user_name) return callbacks.onNotCompletedProfile();
-    this.loadAccountAndBagCount();
-    callbacks.onCompletedProfile();
+    if (profile.data.data?.user_name) callbacks.onCompletedProfile();
+    else callbacks.onNotCompletedProfile();
   }
 
   private loadAccountAndBagCount() {
@@ -145,17 +160,19 @@ export class SignIn {
     void this.root.shopStore.counters.getCounterCartData();
   }
 
-  private async fetchSsoToken() {
-    const { token } = this.session;
-    if (!token) return;
+  private async askForSsoToken(token: string) {
     try {
-      const { data } = await publicApiService.getSsoToken(token);
-      // The user may have signed out, or in as someone else, while this was on its way.
-      if (this.session.token !== token) return;
-      await this.session.changeSession({ ssoToken: data.results?.data?.sso_token ?? null });
+      return (await publicApiService.getSsoToken(token)).data.results?.data?.sso_token ?? null;
     } catch (error) {
       logFailure('Error in refetchSSOToken:', toApiFailure(error));
+      return null;
     }
+  }
+
+  private async keepSsoToken(token: string, asked: Promise<string | null>) {
+    const ssoToken = await asked;
+    // The user may have signed out, or in as someone else, while this was on its way.
+    if (ssoToken && this.session.token === token) await safePromise(this.session.changeSession({ ssoToken }));
   }
 
   private explain(failure: ApiFailure, type: LoginType) {

@@ -1,5 +1,6 @@
 import { insiderLogout } from '@/analytics/insiderTracking/identity';
 import { facebook } from '@/platform/facebook';
+import { loadSessionRecord } from '@/platform/sessionRecord';
 import { publicApiService } from '@/services/publicApi';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
@@ -13,10 +14,13 @@ export class SignOut {
     makeTopic(this);
   }
 
+  /** The session ends on the phone at once, whatever the back end does. */
   async logout() {
     this.logoutInProgress = true;
     try {
-      await publicApiService.doLogout(this.root.authStore.ssoToken);
+      void publicApiService.doLogout(this.root.authStore.ssoToken);
+      // That request takes its token from the stored session, which must not be overwritten before.
+      await loadSessionRecord();
       insiderLogout();
       await this.endSession();
       facebook.logOut();

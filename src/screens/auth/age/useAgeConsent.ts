@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { useSheet } from '@/components';
@@ -18,6 +19,7 @@ const SHEET_CLOSE_MS = 500;
 
 /** A birthday and the guardian's consent it may call for. `BirthdayField` draws it. */
 export function useAgeConsent({ onUnderAge, clearsOnBack }: AgeConsentOptions) {
+  const screen = useNavigation();
   const navigation = useRootNavigation();
   const { otp } = useStores().authStore;
   const sheet = useSheet();
@@ -61,6 +63,7 @@ export function useAgeConsent({ onUnderAge, clearsOnBack }: AgeConsentOptions) {
     const error = await otp.getOtpCodeData({
       data: { entity: 'email', mode: 'email', email, is_guardian_otp: true },
       onSuccess: () =>
+        screen.isFocused() &&
         navigation.navigate('OTPScreen', {
           method: 'email',
           email,

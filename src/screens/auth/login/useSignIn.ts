@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { LOGIN_GA } from '@/analytics/analyticsHelpers/constants';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
@@ -6,7 +6,6 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { device } from '@/platform/device';
 import { LOGIN_FAILED } from '@/stores/auth/messages';
 import { useStores } from '@/stores/useStores';
-import type { UserAccount } from '@/types/profile';
 import type { LoginParams } from '@/types/routes/auth';
 import { showErrorToast } from '@/utils/toast';
 import { resetToProfileCompletion } from '../common/flowEnds';
@@ -25,6 +24,7 @@ async function failureMessage(message: string, errorCode?: string) {
 }
 
 export function useSignIn(params: LoginParams) {
+  const screen = useNavigation();
   const navigation = useRootNavigation();
   const { authStore, profileStore, shopStore } = useStores();
   const [identifier, setIdentifier] = useState('');
@@ -52,13 +52,12 @@ export function useSignIn(params: LoginParams) {
     shopStore.banners.openPopUpBanner();
   }
 
-  function onSignedIn(account: UserAccount | null) {
+  function onSignedIn() {
     greet();
-    const member = account ?? authStore.user;
-    if (member) void profileStore.own.getProfileUserData(member);
+    if (authStore.user) void profileStore.own.getProfileUserData(authStore.user);
     // The bag screen loads the bag itself.
     if (params.screen !== 'BagScreen') void shopStore.bag.getCartData({ source: 'Root' });
-    routeAfterPassword(navigation, params);
+    if (screen.isFocused()) routeAfterPassword(navigation, params);
   }
 
   async function onRefused(message: string, errorCode?: string) {
@@ -82,7 +81,7 @@ export function useSignIn(params: LoginParams) {
         onNotCompletedProfile: () => resetToProfileCompletion(navigation, 'login'),
         onCompletedProfile() {
           greet();
-          returnToOpener(navigation, params);
+          if (screen.isFocused()) returnToOpener(navigation, params);
         },
         onCancel: () => returnToOpener(navigation, params),
       }),

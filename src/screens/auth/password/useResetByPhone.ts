@@ -29,6 +29,7 @@ export function useResetByPhone() {
       data: { filter: { phone_no, phone_code } },
       source: SOURCE,
       onSuccess() {
+        if (!navigation.isFocused()) return;
         otp.setForgotPassword(true);
         otp.setPhoneNumber(phone_no);
         otp.setCountryCode(phone_code);

@@ -31,6 +31,7 @@ export const ChangePhoneNumber = observer(({ innerRef, close, source }: ChangePh
   async function submit(phone_no: string) {
     const { phone_code } = callingCode.country;
     const moveOn = () => {
+      if (!navigation.isFocused()) return;
       otp.setPhoneNumber(phone_no);
       otp.setCountryCode(phone_code);
       navigation.navigate('VerifyAccountScreen', { source, phone_no, phone_code });

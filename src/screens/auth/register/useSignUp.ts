@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
 import type { Registration } from '@/types/auth';
@@ -9,18 +10,18 @@ import { welcomeBack } from '../common/welcomeBack';
 
 /** The two ways to a new account, and where each leads. */
 export function useSignUp() {
+  const screen = useNavigation();
   const navigation = useRootNavigation();
   const { authStore, shopStore, trackingStore } = useStores();
   const { registration, signIn } = authStore;
   // The form stays on show for a moment after the account is made, and must not be sent again.
   const [isRegistered, setRegistered] = useState(false);
 
-  useEffect(() => authStore.setNavigationViaDeeplink(false), [authStore]);
-
   function onRegistered({ phone_no }: Registration) {
     setRegistered(true);
     showToast({ text1: 'Register Successful, Welcome to KIVO', visibilityTime: 4000 });
     void trackingStore.events.postAnalyticCompleteRegistration();
+    if (!screen.isFocused()) return;
     const verification = {
       name: 'VerifyAccountScreen',
       params: { source: 'RegisterScreen', phone_no },
@@ -43,7 +44,7 @@ export function useSignUp() {
         onCompletedProfile() {
           welcomeBack();
           void shopStore.bag.getCartData({ source: 'Root' });
-          setTimeout(() => resetToShopHome(navigation), ROUTING_DELAY_MS);
+          if (screen.isFocused()) setTimeout(() => resetToShopHome(navigation), ROUTING_DELAY_MS);
         },
       }),
   };

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useHardwareBack } from '@/hooks/useHardwareBack';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
@@ -15,6 +15,7 @@ export function useChannelChoice({
   mode,
   data,
 }: AuthRoutes['VerifyAccountScreen']) {
+  const screen = useNavigation();
   const navigation = useRootNavigation();
   const { authStore, reviewStore } = useStores();
   const { otp, password } = authStore;
@@ -37,17 +38,20 @@ export function useChannelChoice({
     return true;
   });
 
+  function openCodeEntry(params: AuthRoutes['OTPScreen']) {
+    if (screen.isFocused()) navigation.navigate('OTPScreen', params);
+  }
+
   function sendToPhone(method: 'whatsapp' | 'sms') {
     const opened = { method, phone, source };
     if (isReset) {
-      const onSuccess = () => navigation.navigate('OTPScreen', opened);
+      const onSuccess = () => openCodeEntry(opened);
       return password.getForgotPasswordOtp({ data: resetCodeRequest(otp, method), onSuccess });
     }
     const otpParam: OtpRequest = { entity: 'phone_no', mode: method, ...activated, phone_no, phone_code };
     return otp.getOtpCodeData({
       data: otpParam,
-      onSuccess: () =>
-        navigation.navigate('OTPScreen', { ...opened, otpParam, ...(activated && { mode, ...activated }) }),
+      onSuccess: () => openCodeEntry({ ...opened, otpParam, ...(activated && { mode, ...activated }) }),
     });
   }
 
@@ -60,11 +64,7 @@ export function useChannelChoice({
       otp.getOtpCodeData({
         data: { entity: 'email', mode: 'email' },
         onSuccess: () =>
-          navigation.navigate('OTPScreen', {
-            method: 'email',
-            email: account.getUsersAccountResponse?.email,
-            source,
-          }),
+          openCodeEntry({ method: 'email', email: account.getUsersAccountResponse?.email, source }),
       }),
     onVerifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
   };

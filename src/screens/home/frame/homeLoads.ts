@@ -4,7 +4,6 @@ import { isVietnam } from '@/utils/session';
 
 /** What one generation of the home asks for. The start-up has already loaded the banners and menus. */
 export interface HomeLoads {
-  onMount?(root: RootStore): void;
   onFocus(root: RootStore): void;
   onRefresh(root: RootStore): Promise<void>;
 }
@@ -44,10 +43,6 @@ export const V1_LOADS: HomeLoads = {
 };
 
 export const REVAMP_LOADS: HomeLoads = {
-  onMount({ authStore }) {
-    void authStore.signIn.refetchSSOToken();
-  },
-
   onFocus(root) {
     if (!root.authStore.authenticated) return;
     void root.profileStore.account.fetchUserProfileData();

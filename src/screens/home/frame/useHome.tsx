@@ -26,8 +26,7 @@ export function useHome(loads: HomeLoads) {
 
   useEffect(() => {
     void processDeleteQueue();
-    loads.onMount?.(root);
-  }, [loads, root]);
+  }, []);
 
   const { banners } = root.shopStore;
   useEffect(() => {
@@ -36,11 +35,14 @@ export function useHome(loads: HomeLoads) {
 
   useEffect(() => {
     if (!isFocused) return;
+    // What a link opened has been left.
+    root.authStore.setNavigationViaDeeplink(false);
     let cancel: (() => void) | undefined;
     const visit = () => {
       cancel?.();
       cancel = afterInteractions(() => {
         void askRequiredVersion(root.shopStore);
+        void root.authStore.signIn.refetchSSOToken();
         loads.onFocus(root);
         insiderVisitHomepage();
         setIsReady(true);
