@@ -13,7 +13,9 @@ function reload({ shopStore }: RootStore, code: CountryCode) {
   void shopStore.counters.getCounterCartData();
   void shopStore.viewed.getRecentlyViewedProductData(true);
   void shopStore.bag.getCartData();
-  if (code !== 'VN') void shopStore.homeCampaign.getHomePageCampaignData();
+  if (code === 'VN') return;
+  void shopStore.banners.getExclusiveBanners();
+  void shopStore.homeCampaign.getHomePageCampaignData();
 }
 
 export function useCountrySwitch(isFirstLaunch: boolean) {

@@ -86,6 +86,7 @@ export const ModalInputPhoneNumber = observer(
           enableDynamicSizing
           bottomSafeAreaHeight
           headerParams={{ title: t(texts.title).toUpperCase() }}
+          isLoading={phoneCheck.isCheckPhoneNumberLoading}
           onClose={leave}
         >
           <View style={formStyles.sheet}>
