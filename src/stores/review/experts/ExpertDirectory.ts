@@ -13,8 +13,10 @@ export class ExpertDirectory {
   getMeetOurExpertRolesError: ApiFailure | null = null;
 
   readonly pager = new Pager<ExpertUser, { filter?: Filter }>({
-    fetchPage: (query, page) => publicApiService.getMeetOurExpertUsers({ ...page, ...query }),
-    count: (query, page) => publicApiService.getMeetOurExpertUsersCount({ ...page, ...query }),
+    fetchPage: ({ filter }, page) =>
+      publicApiService.getMeetOurExpertUsers(filter ? { ...page, filter } : page),
+    count: ({ filter }, page) =>
+      publicApiService.getMeetOurExpertUsersCount(filter ? { ...page, filter } : page),
     limit: 15,
   });
 
