@@ -1,5 +1,6 @@
 export { ActionTextInput } from './ActionTextInput/ActionTextInput';
 export { AlertModal } from './AlertModal/AlertModal';
+export { ConfirmDialog } from './AlertModal/ConfirmDialog';
 export { Avatar } from './Avatar/Avatar';
 export { AuthFormContainer } from './account/AuthFormContainer';
 export { SelectCountryCode } from './account/callingCode/SelectCountryCode';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
-import { AlertModal } from '../AlertModal/AlertModal';
+import { ConfirmDialog } from '../AlertModal/ConfirmDialog';
 
 interface ModalProductConfirmationProps {
   modalVisible: boolean;
@@ -19,18 +19,18 @@ export function ModalProductConfirmation({
 }: ModalProductConfirmationProps) {
   // In a row, the dialog's first button is the outlined one that it calls "confirm".
   return (
-    <AlertModal
+    <ConfirmDialog
       showCrossIcon
+      isActionFilled
       isVisible={modalVisible}
       title={t('ATTENTION')}
       message={bodyText}
       messageStyle={styles.message}
-      onRequestClose={onClose}
-      primaryLabel="Cancel"
-      onConfirm={onClose}
+      actionLabel="Add to bag"
+      onAction={onPress}
+      dismissLabel="Cancel"
+      onDismiss={onClose}
       confirmButtonStyle={styles.button}
-      secondaryLabel="Add to bag"
-      onCancel={onPress}
       cancelButtonStyle={styles.button}
     />
   );

@@ -26,6 +26,7 @@ export function WalkthroughScreen() {
         </Text>
         <Text>Your beauty experience is starting soon</Text>
       </View>
+      {/* Not a ConfirmDialog: the back button allows, too. */}
       <AlertModal
         isVisible={isDisclosing}
         title="Location Access Needed"

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { AlertModal, Divider, LoadingOverlay, Page, Text, useSheet } from '@/components';
+import { ConfirmDialog, Divider, LoadingOverlay, Page, Text, useSheet } from '@/components';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
@@ -76,15 +76,15 @@ export const SettingScreen = observer(() => {
           style={styles.version}
         >{`Version: ${device.appVersion} (${device.build})\n${t('You’re on latest version')}`}</Text>
       </ScrollView>
-      <AlertModal
+      <ConfirmDialog
         isVisible={isAskingToLogOut}
         title={t('Log out')}
         message={t('Apakah kamu yakin ingin keluar dari aplikasi ini?')}
-        primaryLabel={t('Log out')}
-        secondaryLabel={t('Cancel')}
+        actionLabel={t('Log out')}
+        dismissLabel={t('Cancel')}
         container={styles.dialog}
-        onConfirm={signOut}
-        onRequestClose={() => setAskingToLogOut(false)}
+        onAction={signOut}
+        onDismiss={() => setAskingToLogOut(false)}
       />
       <DeleteAccountModal
         sheet={deletion}

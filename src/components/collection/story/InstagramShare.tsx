@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { Colors } from '@/theme';
 import type { CollectionProductEntry } from '@/types/collection';
 import { imageSingleShare } from '@/utils/share';
-import { AlertModal } from '../../AlertModal/AlertModal';
+import { ConfirmDialog } from '../../AlertModal/ConfirmDialog';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import { tryCapture } from '../../capture/capture';
 import type { CollectionSheetProps } from '../types';
@@ -77,15 +77,14 @@ export function InstagramShare({
         )}
       </BaseModal>
       {isConfirming && (
-        <AlertModal
-          isVisible
+        <ConfirmDialog
           title={t('BATAL membagikan collection')}
           message={t('Apakah kamu yakin ingin batal membagikan collection ini?')}
           messageStyle={styles.question}
-          primaryLabel={t('YES')}
-          secondaryLabel={t('NO')}
-          onConfirm={abandon}
-          onRequestClose={() => setConfirming(false)}
+          actionLabel={t('YES')}
+          dismissLabel={t('NO')}
+          onAction={abandon}
+          onDismiss={() => setConfirming(false)}
         />
       )}
     </>

@@ -3,7 +3,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { showSuccessToast } from '@/utils/toast';
-import { AlertModal } from '../../AlertModal/AlertModal';
+import { ConfirmDialog } from '../../AlertModal/ConfirmDialog';
 import { ContentActionPopover } from '../../review/menus/ContentActionPopover';
 import { kindOf } from './postRules';
 
@@ -24,8 +24,8 @@ export function OwnerMenu({ post, onEdit, onDeleteCollection, isCompact, ...look
   const [isConfirming, setConfirming] = useState(false);
   const { editLabel, deleteLabel, canEdit } = kindOf(post);
   const texts = isCompact
-    ? { title: 'delete', message: ` ${QUESTION}`, primaryLabel: 'DELETE', secondaryLabel: 'CANCEL' }
-    : { title: t('delete'), message: t(QUESTION), primaryLabel: t('Delete'), secondaryLabel: t('CANCEL') };
+    ? { title: 'delete', message: ` ${QUESTION}`, actionLabel: 'DELETE', dismissLabel: 'CANCEL' }
+    : { title: t('delete'), message: t(QUESTION), actionLabel: t('Delete'), dismissLabel: t('CANCEL') };
 
   async function requestDelete() {
     setConfirming(false);
@@ -44,12 +44,7 @@ export function OwnerMenu({ post, onEdit, onDeleteCollection, isCompact, ...look
         onDelete={post.object_type === 'collection' ? onDeleteCollection : () => setConfirming(true)}
       />
       {isConfirming && (
-        <AlertModal
-          isVisible
-          {...texts}
-          onConfirm={requestDelete}
-          onRequestClose={() => setConfirming(false)}
-        />
+        <ConfirmDialog {...texts} onAction={requestDelete} onDismiss={() => setConfirming(false)} />
       )}
     </>
   );

@@ -4,18 +4,18 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { showSuccessToast } from '@/utils/toast';
-import { AlertModal, type AlertModalProps } from '../../AlertModal/AlertModal';
+import { ConfirmDialog, type ConfirmDialogProps } from '../../AlertModal/ConfirmDialog';
 import { useSheet } from '../../BaseModal/useSheet';
 import { EditCollection } from '../../collection/EditCollection';
 import { InstagramShare } from '../../collection/story/InstagramShare';
 
-type Confirmation = Pick<AlertModalProps, 'title' | 'message' | 'primaryLabel' | 'secondaryLabel'>;
+type Confirmation = Pick<ConfirmDialogProps, 'title' | 'message' | 'actionLabel' | 'dismissLabel'>;
 
 const deleteCollection = (): Confirmation => ({
   title: t('DELETE_COLLECTION'),
   message: t('DELETE_COLLECTION_MSG'),
-  primaryLabel: t('Delete'),
-  secondaryLabel: t('CANCEL'),
+  actionLabel: t('Delete'),
+  dismissLabel: t('CANCEL'),
 });
 
 /** Editing, deleting and the story image of a collection post. The caller places `overlays`. */
@@ -58,11 +58,10 @@ export function useCollectionPost(
           products={post.collection?.products}
         />
         {deletingId ? (
-          <AlertModal
-            isVisible
+          <ConfirmDialog
             {...confirmation}
-            onConfirm={() => remove(deletingId)}
-            onRequestClose={() => setDeletingId(undefined)}
+            onAction={() => remove(deletingId)}
+            onDismiss={() => setDeletingId(undefined)}
           />
         ) : null}
       </Fragment>

@@ -4,7 +4,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { showSuccessToast } from '@/utils/toast';
-import { AlertModal } from '../../AlertModal/AlertModal';
+import { ConfirmDialog } from '../../AlertModal/ConfirmDialog';
 import { ContentActionPopover } from '../menus/ContentActionPopover';
 import { useEditReview } from '../useEditReview';
 
@@ -34,14 +34,13 @@ export function AuthorMenu({ review, postId }: { review: ProductReview; postId: 
         onDelete={() => setIsConfirming(true)}
       />
       {isConfirming && (
-        <AlertModal
-          isVisible
+        <ConfirmDialog
           title={t('DELETE_CONTENT_TITLE')}
           message={t('DELETE_CONTENT_DESCRIPTION')}
-          primaryLabel={t('Yes')}
-          secondaryLabel={t('No')}
-          onConfirm={requestDeletion}
-          onRequestClose={() => setIsConfirming(false)}
+          actionLabel={t('Yes')}
+          dismissLabel={t('No')}
+          onAction={requestDeletion}
+          onDismiss={() => setIsConfirming(false)}
         />
       )}
     </>

@@ -9,7 +9,12 @@ import { cardStyles } from './cardStyles';
 
 const { screenWidth } = dimensions;
 
-const CONFIRMATION = { title: 'Delete Content', message: 'Are you sure want to delet this content?' };
+const CONFIRMATION = {
+  title: 'Delete Content',
+  message: 'Are you sure want to delet this content?',
+  actionLabel: 'YES',
+  dismissLabel: 'NO',
+};
 
 export const NewsfeedCollectionCard = memo(function NewsfeedCollectionCard({ data }: { data: NewsfeedPost }) {
   const { open, handlers, overlays } = useCollectionPost(data, CONFIRMATION);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AlertModal, ContentActionPopover } from '@/components';
+import { ConfirmDialog, ContentActionPopover } from '@/components';
 import { useStores } from '@/stores/useStores';
 import type { Comment } from '@/types/comment';
 
@@ -39,15 +39,14 @@ export function OwnCommentMenu({ data, parentCommentData: parent, onActionSucces
       />
       {isConfirming && (
         // The filled button, which is the dialog's second, is the one that deletes.
-        <AlertModal
-          isVisible
+        <ConfirmDialog
+          isActionFilled
           title="delete comment"
           message="Apakah kamu yakin ingin menghapus komentar ini?"
-          primaryLabel="CANCEL"
-          secondaryLabel="DELETE"
-          onConfirm={() => setConfirming(false)}
-          onCancel={remove}
-          onRequestClose={() => setConfirming(false)}
+          actionLabel="DELETE"
+          onAction={remove}
+          dismissLabel="CANCEL"
+          onDismiss={() => setConfirming(false)}
         />
       )}
     </>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AlertModal } from '@/components';
+import { ConfirmDialog } from '@/components';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
 
 interface ModalReviewConfirmationProps {
@@ -25,19 +25,18 @@ export function ModalReviewConfirmation({
   onRequestClose,
   ...alert
 }: ModalReviewConfirmationProps) {
-  // The kit calls its outlined button the primary one.
   return (
-    <AlertModal
+    <ConfirmDialog
       {...alert}
       showCrossIcon
       crossIconSize={16}
       crossIconColor={Colors.BLACK}
       message={description}
-      primaryLabel={secondaryLabel}
-      secondaryLabel={primaryLabel}
-      onConfirm={switchAction ? onRequestClose : onConfirm}
-      onCancel={switchAction ? onConfirm : onRequestClose}
-      onRequestClose={onRequestClose}
+      isActionFilled={switchAction}
+      actionLabel={switchAction ? primaryLabel : secondaryLabel}
+      onAction={onConfirm}
+      dismissLabel={switchAction ? secondaryLabel : primaryLabel}
+      onDismiss={onRequestClose}
       container={styles.card}
       moreTitleStyle={styles.large}
       messageStyle={styles.description}

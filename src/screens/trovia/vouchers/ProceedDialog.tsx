@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AlertModal } from '@/components';
+import { ConfirmDialog } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 interface ProceedDialogProps {
@@ -12,22 +12,20 @@ interface ProceedDialogProps {
 
 /** Asks before a step that cannot be undone. It closes before it proceeds. */
 export function ProceedDialog({ onProceed, onClose, ...dialog }: ProceedDialogProps) {
-  // The dialog's first button is the outlined one that it calls "confirm".
   return (
-    <AlertModal
+    <ConfirmDialog
       {...dialog}
-      isVisible
       showCrossIcon
       crossIconColor={Colors.BLACK}
       messageStyle={styles.message}
-      onRequestClose={onClose}
-      primaryLabel="Cancel"
-      onConfirm={onClose}
-      secondaryLabel="Proceed"
-      onCancel={() => {
+      isActionFilled
+      actionLabel="Proceed"
+      onAction={() => {
         onClose();
         onProceed();
       }}
+      dismissLabel="Cancel"
+      onDismiss={onClose}
     />
   );
 }

@@ -47,8 +47,8 @@ export const CollectionDetails = observer(
       {
         title: t('DELETE_CONTENT_TITLE'),
         message: t('DELETE_CONTENT_DESCRIPTION'),
-        primaryLabel: t('Yes'),
-        secondaryLabel: t('No'),
+        actionLabel: t('Yes'),
+        dismissLabel: t('No'),
       },
       () => navigation.isFocused() && navigation.goBack(),
     );

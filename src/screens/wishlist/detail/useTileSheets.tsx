@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AlertModal, CreateWishListCollection, useSheet } from '@/components';
+import { ConfirmDialog, CreateWishListCollection, useSheet } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
@@ -53,14 +53,13 @@ export function useTileSheets(collectionId: string) {
         )}
         <CreateWishListCollection innerRef={createSheet.ref} close={createSheet.close} type="wishlist" />
         {removing && (
-          <AlertModal
-            isVisible
+          <ConfirmDialog
             title={t('remove product')}
             message={t('Apakah kamu yakin ingin menghapus produk ini dari collection?')}
-            primaryLabel={t('REMOVE')}
-            secondaryLabel={t('CANCEL')}
-            onConfirm={() => handleDeleteCollectionProduct(removing)}
-            onRequestClose={() => setRemoving(undefined)}
+            actionLabel={t('REMOVE')}
+            dismissLabel={t('CANCEL')}
+            onAction={() => handleDeleteCollectionProduct(removing)}
+            onDismiss={() => setRemoving(undefined)}
           />
         )}
       </>

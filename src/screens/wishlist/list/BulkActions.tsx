@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
-  AlertModal,
+  ConfirmDialog,
   CreateWishListCollection,
   FooterBar,
   GlobalButton,
@@ -24,20 +24,19 @@ const RemoveItemModal = ({
   onConfirm: () => void;
   onRequestClose: () => void;
 }) => (
-  <AlertModal
-    isVisible
+  <ConfirmDialog
     title={t(count > 1 ? 'REMOVE_ITEMS' : 'REMOVE_ITEM')}
-    primaryLabel={t('REMOVE')}
-    secondaryLabel={t('CANCEL')}
-    onConfirm={onConfirm}
-    onRequestClose={onRequestClose}
+    actionLabel={t('REMOVE')}
+    dismissLabel={t('CANCEL')}
+    onAction={onConfirm}
+    onDismiss={onRequestClose}
   >
     <Text>
       {`${t('Are you sure want to remove')} `}
       <Text type="textBaseBold">{count}</Text>
       {` ${t('products from your wishlist?')}`}
     </Text>
-  </AlertModal>
+  </ConfirmDialog>
 );
 
 /** The bar under a selection, and the sheets it leads to. */

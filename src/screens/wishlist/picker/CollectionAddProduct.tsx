@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
-  AlertModal,
+  ConfirmDialog,
   EmptyPlaceholder,
   ErrorPlaceholder,
   FooterBar,
@@ -107,17 +107,17 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
         onConfirm={picker.view}
         onRequestClose={picker.close}
       />
-      <AlertModal
+      <ConfirmDialog
         isVisible={isDiscarding}
         title={t('DISCARD_COLLECTION_TITLE')}
         message={t('DISCARD_COLLECTION_DESCRIPTION').trim()}
-        primaryLabel={t('DISCARD')}
-        secondaryLabel={t('CONTINUE')}
-        onConfirm={() => {
+        actionLabel={t('DISCARD')}
+        dismissLabel={t('CONTINUE')}
+        onAction={() => {
           setIsDiscarding(false);
           picker.discard();
         }}
-        onRequestClose={() => setIsDiscarding(false)}
+        onDismiss={() => setIsDiscarding(false)}
       />
     </Page>
   );

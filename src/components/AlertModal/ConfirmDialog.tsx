@@ -1,0 +1,53 @@
+import { AlertModal, type AlertModalProps } from './AlertModal';
+
+export interface ConfirmDialogProps
+  extends Omit<
+    AlertModalProps,
+    | 'isVisible'
+    | 'onConfirm'
+    | 'onCancel'
+    | 'onRequestClose'
+    | 'primaryLabel'
+    | 'secondaryLabel'
+    | 'hideCancel'
+    | 'confirmButtonType'
+    | 'cancelButtonType'
+  > {
+  isVisible?: boolean;
+  /** The button that does what the dialog asks about. */
+  actionLabel: string;
+  onAction: () => void;
+  /** The button that leaves things as they are, as do the back button and the cross. */
+  dismissLabel: string;
+  onDismiss: () => void;
+  /** Fills the action's button and puts it second. By default that is the way out. */
+  isActionFilled?: boolean;
+}
+
+/** Asks before a step, with two buttons. */
+export function ConfirmDialog({
+  isVisible = true,
+  actionLabel,
+  onAction,
+  dismissLabel,
+  onDismiss,
+  isActionFilled,
+  ...alert
+}: ConfirmDialogProps) {
+  const action = [actionLabel, onAction] as const;
+  const dismissal = [dismissLabel, onDismiss] as const;
+  const [[outlined, onOutlined], [filled, onFilled]] = isActionFilled
+    ? [dismissal, action]
+    : [action, dismissal];
+  return (
+    <AlertModal
+      {...alert}
+      isVisible={isVisible}
+      onRequestClose={onDismiss}
+      primaryLabel={outlined}
+      onConfirm={onOutlined}
+      secondaryLabel={filled}
+      onCancel={onFilled}
+    />
+  );
+}
