@@ -8,7 +8,8 @@ import { useCampaignPage } from './useCampaignPage';
 
 export const CampaignPromotionScreen = observer(({ route }: ScreenProps<'CampaignPromotionScreen'>) => {
   const slug = route.params?.slug ?? '';
-  const campaign = useCampaignPage(slug, true);
+  const page = useCampaignPage(slug, true);
+  const campaign = page.getCampaignResponse;
   const [chosenTab, setChosenTab] = useState<SectionBanner['tab_key']>();
 
   const tabList = campaign?.sections?.find((section) => section?.sub_type === 'tab_banner')?.banner ?? [];
@@ -23,7 +24,9 @@ export const CampaignPromotionScreen = observer(({ route }: ScreenProps<'Campaig
       loading={Boolean(slug) && !campaign}
       sections={campaign?.sections}
       renderSection={(section, index) =>
-        isShown(section) && <PromotionBlock data={section} slug={slug} isFirst={index === 0} tabs={tabs} />
+        isShown(section) && (
+          <PromotionBlock data={section} page={page} slug={slug} isFirst={index === 0} tabs={tabs} />
+        )
       }
       bottomSpace={64}
     />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CampaignDynamicBanneer, CampaignHeroBanner, CampaignProductList, CampaignVideo } from '@/components';
 import { BannerPicture } from '@/components/campaign/BannerPicture';
 import { promotionKind } from '@/components/campaign/sectionKind';
-import { useStores } from '@/stores/useStores';
+import type { CampaignPage } from '@/stores/shop/campaigns/CampaignPage';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { CampaignCounDownBanner } from './CampaignCounDownBanner';
@@ -13,15 +13,14 @@ import { CampaignProductClassBanner, CampaignVoucherBanner } from './cardBanners
 
 interface PromotionBlockProps {
   data: CampaignSection;
+  page: CampaignPage;
   slug: string;
   isFirst: boolean;
   tabs: ComponentProps<typeof CampaignTab>;
 }
 
 export const PromotionBlock = observer(
-  ({ data, slug, isFirst, tabs }: PromotionBlockProps): ReactElement | null => {
-    const { campaign } = useStores().shopStore;
-
+  ({ data, page, slug, isFirst, tabs }: PromotionBlockProps): ReactElement | null => {
     switch (promotionKind(data)) {
       case 'banner/tab_banner':
         return <CampaignTab {...tabs} />;
@@ -51,10 +50,10 @@ export const PromotionBlock = observer(
           <CampaignProductList
             isPromotion
             data={data}
-            product={campaign.getProductCampaignResponse}
+            product={page.getProductCampaignResponse}
             slug={slug}
             topSpace={0}
-            onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: true })}
+            onFetchMore={(wanted) => page.fetchMoreCampaignData({ ...wanted, slug, isPromotion: true })}
           />
         );
       case 'video_manual':

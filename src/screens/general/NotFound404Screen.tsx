@@ -10,7 +10,8 @@ export function NotFound404Screen({ navigation }: ScreenProps<'NotFound404Screen
   const { campaign, product } = useStores().shopStore;
 
   function goBack() {
-    campaign.resetCampaignData();
+    // A campaign that is still on show under this page stays as it is.
+    if (campaign.getCampaignError) campaign.resetCampaignData();
     product.resetErrorPdp();
     navigation.goBack();
   }

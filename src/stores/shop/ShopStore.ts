@@ -82,8 +82,10 @@ export class ShopStore {
   readonly flashSale: FlashSales;
   readonly flashSalePage = new FlashSalePage();
 
-  readonly campaign: CampaignPage;
-  readonly campaignTab: CampaignTab;
+  /** That of the campaign page in front. */
+  campaign: CampaignPage;
+  /** That of the row of tabs that was shown last. */
+  campaignTab: CampaignTab;
   readonly seeAll = new SeeAll();
   readonly newArrivals = new NewArrivals();
   readonly promotions = new Promotions();

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
@@ -31,11 +30,7 @@ const BuyButton = observer(({ product }: { product: Product | undefined }) => {
 
 /** Tall pictures of one product each, which can be bought without leaving the page. */
 export const CampaignDirectAddToBag = observer(
-  ({ data, isHome }: { data: CampaignSection; isHome?: boolean }) => {
-    const { campaign, homeCampaign } = useStores().shopStore;
-    const products = isHome
-      ? homeCampaign.getProductHomepageBannerResponse
-      : campaign.getProductBannerResponse;
+  ({ data, products }: { data: CampaignSection; products: Product[] | null }) => {
     const productOf = ({ more_info }: SectionBanner) =>
       products?.find(({ id }) => `${id}` === `${more_info?.product_detail?.id}`);
 

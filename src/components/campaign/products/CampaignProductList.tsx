@@ -1,5 +1,6 @@
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Outcome } from '@/stores/core/request';
 import { CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { ListSpinner } from '../../ListSpinner/ListSpinner';
@@ -15,7 +16,12 @@ interface CampaignProductListProps {
   data: CampaignSection;
   product?: Groups;
   /** `index` and `tabCode` are those of a group inside a tab. */
-  onFetchMore?: (page: { title: string; skip: number; index?: number; tabCode?: string }) => unknown;
+  onFetchMore?: (page: {
+    title: string;
+    skip: number;
+    index?: number;
+    tabCode?: string;
+  }) => Promise<Outcome<unknown>>;
   slug: string;
   isPromotion?: boolean;
   /** A further page is on its way. */
@@ -43,12 +49,13 @@ export const CampaignProductList = memo(function CampaignProductList({
   const hasLink = Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
   const askedFrom = useRef<Groups>(undefined);
 
-  function fetchMore() {
+  async function fetchMore() {
     const skip = group && nextRailSkip(group.skip, listedCount);
     if (!group || !skip || products.length === 0 || askedFrom.current === product) return;
     askedFrom.current = product;
     const { index, tabCode } = group;
-    onFetchMore?.({ title: group.title, skip, ...(tabCode && { index, tabCode }) });
+    const outcome = await onFetchMore?.({ title: group.title, skip, ...(tabCode && { index, tabCode }) });
+    if (outcome?.status !== 'fulfilled') askedFrom.current = undefined;
   }
 
   function list() {

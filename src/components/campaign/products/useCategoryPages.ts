@@ -7,7 +7,7 @@ const SLIDING_PAGE = 5;
 
 /** Loads the categories of a section, one page of each at a time. */
 export function useCategoryPages(slug: string, parent_title: string) {
-  const { campaign } = useStores().shopStore;
+  const { shopStore } = useStores();
   const underWay = useRef(new Set<string>());
   const [loadingTitles, setLoadingTitles] = useState<string[]>([]);
 
@@ -15,7 +15,7 @@ export function useCategoryPages(slug: string, parent_title: string) {
     if (underWay.current.has(title)) return;
     underWay.current.add(title);
     setLoadingTitles([...underWay.current]);
-    await campaign.getCampaignProductCategoryData({ slug, parent_title, title, skip, is_slider });
+    await shopStore.campaign.getCampaignProductCategoryData({ slug, parent_title, title, skip, is_slider });
     underWay.current.delete(title);
     setLoadingTitles([...underWay.current]);
   }

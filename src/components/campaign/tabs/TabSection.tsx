@@ -14,10 +14,12 @@ import { PAGE_MARGIN } from '../metrics';
 import { CampaignProductCategory } from '../products/CampaignProductCategory';
 import { CampaignProductList } from '../products/CampaignProductList';
 import { CampaignProductSliding } from '../products/CampaignProductSliding';
-import { sectionKind } from '../sectionKind';
+import { type SectionKind, sectionKind } from '../sectionKind';
 
 interface TabSectionProps {
   data: CampaignSection;
+  /** The tab's products could not be loaded, so that only its pictures show. */
+  hasFailed: boolean;
   isFirst: boolean;
   slug: string;
   tabCode: string;
@@ -26,6 +28,15 @@ interface TabSectionProps {
   categoryInset: number;
   isHome: boolean;
 }
+
+/** What shows the products or posts that are loaded with the tab. */
+const LISTS: SectionKind[] = [
+  'product-sliding',
+  'none/video',
+  'none/article',
+  'none/product-category',
+  'none/product',
+];
 
 function BannerList({ data }: { data: CampaignSection }) {
   const banners = data.banner?.map((banner, index) => (
@@ -54,6 +65,7 @@ function BannerList({ data }: { data: CampaignSection }) {
 /** One section of a tab. A tab knows fewer kinds than a page, and draws some as plain pictures. */
 export function TabSection({
   data,
+  hasFailed,
   isFirst,
   slug,
   tabCode,
@@ -62,9 +74,11 @@ export function TabSection({
   categoryInset,
   isHome,
 }: TabSectionProps): ReactElement | null {
-  const { campaign } = useStores().shopStore;
+  const { shopStore } = useStores();
+  const kind = sectionKind(data);
+  if (hasFailed && kind && LISTS.includes(kind)) return null;
 
-  switch (sectionKind(data)) {
+  switch (kind) {
     case 'main':
     case 'article':
     case 'product-brand':
@@ -104,7 +118,9 @@ export function TabSection({
           slug={slug}
           isPromotion={false}
           topSpace={isHome ? 16 : 0}
-          onFetchMore={(page) => campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })}
+          onFetchMore={(page) =>
+            shopStore.campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })
+          }
         />
       );
     case 'tab':

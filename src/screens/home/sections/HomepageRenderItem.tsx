@@ -48,7 +48,12 @@ export const HomepageRenderItem = observer(
       case 'dynamic-column':
         return <CampaignDynamicBanneer isFromHomePage data={section.item} bottomSpace={0} />;
       case 'product':
-        return <CampaignDirectAddToBag isHome data={section.item} />;
+        return (
+          <CampaignDirectAddToBag
+            data={section.item}
+            products={homeCampaign.getProductHomepageBannerResponse}
+          />
+        );
       case 'voucher':
         return <CampaignVoucher data={section.item} />;
       case 'curation':

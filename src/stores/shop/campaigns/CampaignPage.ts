@@ -1,5 +1,6 @@
 import { catalogService } from '@/services/catalog';
 import { inSteps, type Step } from '@/stores/core/inSteps';
+import { openTopics } from '@/stores/core/openTopics';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
@@ -7,6 +8,7 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Campaign, CampaignCategoryGroup, CampaignProductGroup } from '@/types/campaign';
 import type { Product } from '@/types/product';
+import { CampaignTab } from './CampaignTab';
 import { loadCampaignProducts, loadPromotionProducts } from './campaignProducts';
 import { categoryPageSize, tabFilter, withPage } from './groups';
 
@@ -76,9 +78,11 @@ export class CampaignPage {
     // Sections of different campaigns share titles, so a late page of the last one must not land here.
     revokeTickets(this);
     this.campaignDataFetching = false;
-    this.getCampaignResponse = null;
-    this.getProductCampaignResponse = null;
-    this.getProductCampaignCategoryResponse = null;
+    if (ref.slug !== this.savedSlug) {
+      this.getCampaignResponse = null;
+      this.getProductCampaignResponse = null;
+      this.getProductCampaignCategoryResponse = null;
+    }
     this.savedSlug = ref.slug;
 
     return request(
@@ -134,10 +138,11 @@ export class CampaignPage {
               ? withPage(group, page, skip)
               : group,
           ) ?? null;
-        const { campaignTab } = this.root.shopStore;
-        if (tabCode)
-          campaignTab.getProductCampaignTabResponse = extended(campaignTab.getProductCampaignTabResponse);
-        else this.getProductCampaignResponse = extended(this.getProductCampaignResponse);
+        if (!tabCode) this.getProductCampaignResponse = extended(this.getProductCampaignResponse);
+        // A page can have several rows of tabs.
+        else
+          for (const tab of openTopics(CampaignTab, this.root.shopStore.campaignTab))
+            tab.getProductCampaignTabResponse = extended(tab.getProductCampaignTabResponse);
       },
     });
   }

@@ -4,6 +4,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { CampaignProductGroup, CampaignSection } from '@/types/campaign';
+import type { CampaignPage } from './CampaignPage';
 import { firstGroup, productsOf, tabFilter, type Walk } from './groups';
 
 type TabCategoryGroup = CampaignProductGroup & { parent_title: string };
@@ -31,16 +32,18 @@ async function loadTab(walk: Walk, tabCode: string, sections: CampaignSection[])
   return { groups, categoryGroups };
 }
 
-/** The products of the chosen tab, on a campaign page or on the home. */
+/** The products of the chosen tab in a row of them, on a campaign page or on the home. */
 export class CampaignTab {
   getCampaignTabLoading = false;
   getCampaignTabError: ApiFailure | null = null;
   getProductCampaignTabResponse: CampaignProductGroup[] | null = null;
   getProductCampaignTabCategoryResponse: TabCategoryGroup[] | null = null;
-  /** Whose tab the lists are: the home stays mounted under a campaign page. */
-  isForHome = false;
 
-  constructor(private readonly root: RootStore) {
+  /** `page` is the campaign that the row of tabs stands on; by default the one in front. */
+  constructor(
+    private readonly root: RootStore,
+    private readonly page?: CampaignPage,
+  ) {
     makeTopic(this);
   }
 
@@ -52,9 +55,9 @@ export class CampaignTab {
     from_homepage_campaign?: boolean;
   }) {
     const { campaign, homeCampaign } = this.root.shopStore;
+    const { getCampaignResponse } = this.page ?? campaign;
     // The home draws its tabs before its other products have arrived.
-    const page = fromHome ? homeCampaign.getHomePageCampaignResponse : campaign.getCampaignResponse;
-    this.isForHome = fromHome;
+    const page = fromHome ? homeCampaign.getHomePageCampaignResponse : getCampaignResponse;
     this.getProductCampaignTabResponse = null;
     this.getProductCampaignTabCategoryResponse = null;
 
