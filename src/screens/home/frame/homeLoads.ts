@@ -1,4 +1,5 @@
 import type { RootStore } from '@/stores/RootStore';
+import { isHomeRevampOn } from '@/utils/homeRevamp';
 import { getNotifFilterParams } from '@/utils/orderLookups';
 import { isVietnam } from '@/utils/session';
 
@@ -23,8 +24,21 @@ async function reloadMember({ authStore: { user }, profileStore, shopStore }: Ro
   await shopStore.viewed.getRecentlyViewedProductData();
 }
 
+/** What the start-up has asked for in vain. */
+function loadMissing({ shopStore: { banners, homeCampaign, shelves } }: RootStore) {
+  if (!banners.getAllBannerLoading) {
+    if (!banners.homeBannerCarouselData) void banners.getAllBannerData();
+    if (isVietnam() && !banners.tavrineExclusiveBannerData) void banners.getExclusiveBanners();
+  }
+  if (!isHomeRevampOn()) return;
+  void homeCampaign.loadMissing();
+  if (shelves.getNavigationMenusError) void shelves.getNavigationMenus();
+}
+
 export const V1_LOADS: HomeLoads = {
-  onFocus({ authStore, shopStore }) {
+  onFocus(root) {
+    const { authStore, shopStore } = root;
+    loadMissing(root);
     void shopStore.shelves.getValuePackData();
     void shopStore.shelves.getCatalogSectionDetailData();
     if (!authStore.authenticated) return;
@@ -44,6 +58,7 @@ export const V1_LOADS: HomeLoads = {
 
 export const REVAMP_LOADS: HomeLoads = {
   onFocus(root) {
+    loadMissing(root);
     if (!root.authStore.authenticated) return;
     void root.profileStore.account.fetchUserProfileData();
     void root.shopStore.counters.getCounterNotificationData();

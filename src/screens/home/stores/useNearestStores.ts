@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { readPosition } from '@/platform/geolocation';
 import { useStores } from '@/stores/useStores';
 import type { HomeLocation } from '../frame/useHomeLocation';
@@ -11,6 +12,11 @@ export function useNearestStores(position: HomeLocation['position']) {
     if (position && !list.getStoreLocationPositionResponse && !list.getStoreLocationPositionLoading)
       void list.getStoreLocationPositionData(position);
   }, [position, list]);
+
+  useWhileMissing(
+    !list.getStoreLocationPositionError,
+    () => position && list.getStoreLocationPositionData(position),
+  );
 
   return {
     stores: list.getStoreLocationPositionResponse ?? [],

@@ -52,7 +52,8 @@ export class HomeCampaign {
   }
 
   getHomePageCampaignData() {
-    this.lazyComponentData = OPENING_SECTIONS;
+    // After a failure the home's own blocks stay on show until the campaign has come.
+    if (!this.getHomePageCampaignError) this.lazyComponentData = OPENING_SECTIONS;
     return request(
       this,
       { loading: 'getHomePageCampaignLoading', error: 'getHomePageCampaignError' },
@@ -68,6 +69,14 @@ export class HomeCampaign {
         },
       },
     );
+  }
+
+  /** What could not be had before: the campaign or its products. */
+  async loadMissing() {
+    if (this.getHomePageCampaignError) return this.getHomePageCampaignData();
+    const campaign = this.getHomePageCampaignResponse;
+    const isWhole = this.getCampaignResponseFromHomepage || this.getProductHomepageCampaignLoading;
+    if (campaign?.sections?.length && !isWhole) return this.loadProducts(campaign);
   }
 
   setLoadedHomepageComponents(type: HomeSection['type']) {

@@ -51,7 +51,6 @@ export class Shelves {
 
   /** With `append`, adds a further page of products to the section named `title`. */
   getCatalogSectionDetailData(page: { skip?: number; title?: string } = {}, append = false) {
-    if (!append) this.getCatalogSectionDetailResponse = null;
     return request(this, 'getCatalogSectionDetail', () => catalogService.getCatalogSectionDetail(page), {
       select: (sections) => (append ? this.extended(page.title, sections?.[0]?.products ?? []) : sections),
     });
