@@ -22,7 +22,6 @@ export const EGiftFilterScreen = observer(({ navigation, route }: ScreenProps<'E
   function updateDataAndGoBack(conditions?: ProductFilter) {
     // This is the list's own query, so its later sorts start from the new filter.
     filterValue.filter = { 'categories.id': egift.getEGifIDCategoryRsponse, ...conditions };
-    void egift.getEGiftCountProduct(filterValue);
     void egift.getEGiftList(filterValue);
     navigation.goBack();
   }

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { HostedImage, SkeletonPlaceholderCustom } from '@/components';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, phoneType } from '@/theme';
@@ -40,9 +42,12 @@ export const OurStoreScreen = observer(() => {
   const all = storeDirectory.getStoresDataResponse;
   const groups = useMemo(() => directoryGroups(all ?? [], keyword, position), [all, keyword, position]);
 
-  useEffect(() => {
+  // Each opening fetches the list anew, and each return one that could not be had.
+  const [isOpened, setOpened] = useState(false);
+  useWhileMissing(isOpened && all !== null, () => {
+    setOpened(true);
     void storeDirectory.getStoresData();
-  }, [storeDirectory]);
+  });
 
   if (isLocating || storeDirectory.getStoresDataLoading) return <OurStoreSkeleton />;
   return (
@@ -73,7 +78,8 @@ export const OurStoreScreen = observer(() => {
             <StoreCard data={store} distanceText={exactDistance} handleStorePress={show} />
           )}
         />
-        {groups.length === 0 && keyword !== '' && (
+        {!all && <LoadFailure onRetry={storeDirectory.getStoresData} />}
+        {all && groups.length === 0 && keyword !== '' && (
           <NoStoreFound>{`Maaf, pencarian Tavrine Store dengan\nkata kunci "${keyword}" tidak ditemukan`}</NoStoreFound>
         )}
       </ScrollView>

@@ -4,6 +4,8 @@ import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { SkeletonPlaceholderCustom, Text } from '@/components';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -50,9 +52,13 @@ export const SelectStoreScreen = observer(({ navigation, route }: ScreenProps<'S
   const { availableStoreList: stores } = useStores();
   const { position } = useDevicePosition();
 
-  useEffect(() => {
-    void stores.getStoresNearMe(position ? { filter: position } : {});
-  }, [stores, position]);
+  const load = useStableCallback(async () => {
+    const outcome = await stores.getStoresNearMe(position ? { filter: position } : {});
+    // A list without distances is better than none.
+    if (outcome.status === 'rejected' && position && !stores.storesNearMeData)
+      await stores.getStoresNearMe({});
+  });
+  useEffect(() => void load(), [load, position]);
 
   useEffect(
     () =>
@@ -71,11 +77,13 @@ export const SelectStoreScreen = observer(({ navigation, route }: ScreenProps<'S
 
   return (
     <View style={styles.screen}>
-      {stores.loadingStoreNearMe ? (
-        <SkeletonPlaceholderCustom type="storeList" />
-      ) : (
-        <Picker all={stores.storesNearMeData} onPick={pick} />
-      )}
+      {stores.loadingStoreNearMe && <SkeletonPlaceholderCustom type="storeList" />}
+      {!stores.loadingStoreNearMe &&
+        (stores.storesNearMeError && !stores.storesNearMeData ? (
+          <LoadFailure onRetry={load} />
+        ) : (
+          <Picker all={stores.storesNearMeData} onPick={pick} />
+        ))}
     </View>
   );
 });

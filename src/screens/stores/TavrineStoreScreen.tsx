@@ -5,6 +5,7 @@ import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { svgIcons } from '@/assets';
 import { Icon, LoadingOverlay, Text } from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -24,6 +25,8 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
   useEffect(() => {
     if (store) void page.load(store._id);
   }, [store, page]);
+
+  useWhileMissing(!page.hasGaps, () => store && page.load(store._id));
 
   useEffect(() => {
     if (store) hasAsked.current = false;

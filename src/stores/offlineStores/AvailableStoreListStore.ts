@@ -19,6 +19,7 @@ export class AvailableStoreListStore {
 
   loadingStoreNearMe = false;
   storesNearMeData: NearMeGroup[] | null = null;
+  storesNearMeError: ApiFailure | null = null;
   loadingStore = false;
 
   isLocationPopupVisible = false;
@@ -47,7 +48,7 @@ export class AvailableStoreListStore {
   getStoresNearMe(query: NearMeQuery, makeFirstCurrent = false) {
     return request(
       this,
-      { loading: 'loadingStoreNearMe', response: 'storesNearMeData' },
+      { loading: 'loadingStoreNearMe', response: 'storesNearMeData', error: 'storesNearMeError' },
       () => offlineStoreService.getStoresNearMe(query),
       {
         onSuccess: (groups) => {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Divider, Page } from '@/components';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { useOpening } from '@/hooks/useOpening';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -14,9 +15,10 @@ import { ThumbnailRail } from './ThumbnailRail';
 export const PromotionScreen = observer(() => {
   const { promotions } = useStores().shopStore;
   const isOpening = useOpening(promotions.getPromotions);
-  if (isOpening) return <Page isOpening />;
-
   const groups = promotions.getPromotionsResponse;
+  if (isOpening || (!groups && promotions.getPromotionsLoading)) return <Page isOpening />;
+  if (!groups && promotions.getPromotionsError) return <LoadFailure onRetry={promotions.getPromotions} />;
+
   const banners = groups?.big_promotion_banner ?? [];
   const partners = groups?.payment_promo_page ?? [];
   const featured = groups?.partner_bank_promotion ?? [];

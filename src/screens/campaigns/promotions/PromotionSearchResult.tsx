@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/components';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -14,12 +15,17 @@ const NothingFound = () => <Text style={styles.nothing}>{t('Tidak ada promo yang
 
 export const PromotionSearchResult = observer(() => {
   const { localSearch, promotions } = useStores().shopStore;
-  const partners = localSearch.localSearchPromotionPartners?.payment_promo_page ?? [];
-  const featured = localSearch.localSearchPromotionFeatured ?? [];
+  const { localSearchPromotionPartners: partnerGroups, localSearchPromotionFeatured: featured } = localSearch;
+  const partners = partnerGroups?.payment_promo_page ?? [];
+
+  const searchPartners = () =>
+    void localSearch.getPromotionLocalSearchResult({ search: 'partners' }, 'partners');
+  const searchFeatured = () =>
+    void localSearch.getPromotionLocalSearchResult({ search: 'featured' }, 'featured');
 
   function search() {
-    void localSearch.getPromotionLocalSearchResult({ search: 'partners' }, 'partners');
-    void localSearch.getPromotionLocalSearchResult({ search: 'featured' }, 'featured');
+    searchPartners();
+    searchFeatured();
   }
 
   return (
@@ -31,9 +37,12 @@ export const PromotionSearchResult = observer(() => {
       >
         <DailyVouchers compact groups={promotions.getPromotionsResponse} />
         <SectionHeading text={t('PARTNER_PROMOTION_TITLE')} />
-        {partners.length > 0 ? <ThumbnailRail isPartner compact promotions={partners} /> : <NothingFound />}
+        {partners.length > 0 && <ThumbnailRail isPartner compact promotions={partners} />}
+        {partners.length === 0 &&
+          (partnerGroups ? <NothingFound /> : <LoadFailure onRetry={searchPartners} />)}
         <SectionHeading text={t('FEATURED_PROMOTION_TITLE')} below={12} />
-        {featured.length > 0 ? <FeaturedCards promotions={featured} /> : <NothingFound />}
+        {featured?.length ? <FeaturedCards promotions={featured} /> : null}
+        {!featured?.length && (featured ? <NothingFound /> : <LoadFailure onRetry={searchFeatured} />)}
       </ScrollView>
     </ListSearchPage>
   );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 import { GlobalButton, LoadingOverlay, Page, Text, tryCapture } from '@/components';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -19,7 +20,7 @@ import { useLibraryAccess } from './useLibraryAccess';
 
 export const ProductDetailEGiftStepOneScreen = observer(
   ({ navigation, route }: ScreenProps<'ProductDetailEGiftStepOneScreen'>) => {
-    const { product, isLoading } = useEGiftProduct(route.params);
+    const { product, isLoading, retry } = useEGiftProduct(route.params);
     const design = useDesign();
     const library = useLibraryAccess();
     const card = useRef<View>(null);
@@ -47,6 +48,7 @@ export const ProductDetailEGiftStepOneScreen = observer(
     }
 
     if (isLoading) return <LoadingOverlay show full />;
+    if (!product) return <LoadFailure onRetry={retry} />;
 
     return (
       <Page>

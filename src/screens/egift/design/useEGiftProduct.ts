@@ -29,5 +29,6 @@ export function useEGiftProduct(params: ProductPageParams) {
   return {
     product: isOwn ? detail.getDetailProductsV3Response : null,
     isLoading: !isOwn || detail.getDetailProductsV3Loading,
+    retry: () => load(params.slug),
   };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, IconButton, OpenSheet, Text } from '@/components';
+import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
@@ -9,13 +10,15 @@ import type { EGiftMessageTemplate } from '@/types/egift';
 
 interface MessageTemplatesProps {
   templates: EGiftMessageTemplate[];
+  /** Given when they could not be loaded. */
+  onRetry: (() => unknown) | null;
   onPick: (message: string) => void;
 }
 
 const KEYBOARD_EXIT_MS = 600;
 
 /** The link to the ready-made messages, and their sheet. */
-export function MessageTemplates({ templates, onPick }: MessageTemplatesProps) {
+export function MessageTemplates({ templates, onRetry, onPick }: MessageTemplatesProps) {
   const [isOpen, setOpen] = useState(false);
   const keyboardExit = usePause(KEYBOARD_EXIT_MS);
 
@@ -44,6 +47,7 @@ export function MessageTemplates({ templates, onPick }: MessageTemplatesProps) {
           onClose={() => setOpen(false)}
         >
           <View style={styles.list}>
+            {onRetry && <LoadFailure onRetry={onRetry} />}
             {templates.map(({ _id, message }, index) => (
               <Pressable
                 key={_id}

@@ -39,7 +39,6 @@ export class Promotions {
   }
 
   getPromotions() {
-    this.getPromotionsResponse = null;
     return request(this, 'getPromotions', catalogService.getPromotions);
   }
 

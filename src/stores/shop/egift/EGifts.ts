@@ -21,10 +21,8 @@ export class EGifts {
   readonly pager = new Pager<Product, ListQuery>({
     limit: ({ limit = PAGE_SIZE }) => limit,
     fetchPage: (query, page) => catalogService.getEGiftProducts({ ...query, ...page }),
+    count: (query) => catalogService.getEGiftProductsCount(query),
   });
-
-  getEGiftCountProductLoading = false;
-  getEGiftCountProductResponse = 0;
 
   getEGiftScreenFilterLoading = false;
   getEGiftScreenFilterResponse: Brand[] | null = null;
@@ -48,6 +46,14 @@ export class EGifts {
     return this.pager.loading || this.pager.loadingMore;
   }
 
+  get getEGiftCountProductLoading() {
+    return this.pager.counting;
+  }
+
+  get getEGiftCountProductResponse() {
+    return this.pager.total ?? 0;
+  }
+
   getEGifIDCategory() {
     this.getEGifIDCategoryRsponse = null;
     return request(
@@ -62,16 +68,14 @@ export class EGifts {
     );
   }
 
-  /** The first page; `pager.loadMore` adds the others. */
+  /** The first page and the count; `pager.loadMore` adds the others. */
   getEGiftList(query: ListQuery) {
     return this.pager.load(query);
   }
 
-  getEGiftCountProduct(query: ListQuery) {
-    this.getEGiftCountProductResponse = 0;
-    return request(this, 'getEGiftCountProduct', () => catalogService.getEGiftProductsCount(query), {
-      select: (count) => count ?? 0,
-    });
+  /** Counts the list's cards again, as each first page does. */
+  getEGiftCountProduct() {
+    return this.pager.recount();
   }
 
   getEGiftScreenFilter(categoryId: string) {

@@ -5,11 +5,7 @@ it('lists the cards of the e-gift category, and asks for the Vietnamese messages
   const { egift } = (await startApp('vn')).shopStore;
   await egift.getEGifIDCategory();
   const query = { filter: { 'categories.id': egift.getEGifIDCategoryRsponse } };
-  await Promise.all([
-    egift.getEGiftList(query),
-    egift.getEGiftCountProduct(query),
-    egift.getMessagesTemplateData(),
-  ]);
+  await Promise.all([egift.getEGiftList(query), egift.getMessagesTemplateData()]);
   while (egift.pager.hasMore) await egift.pager.loadMore();
 
   expect(new Set(egift.pager.items.map(({ classification }) => classification))).toEqual(new Set(['egift']));

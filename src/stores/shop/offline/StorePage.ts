@@ -29,6 +29,22 @@ export class StorePage {
     makeTopic(this);
   }
 
+  /** Some section of the store could not be loaded. */
+  get hasGaps() {
+    const isLoading =
+      this.loadingStoreBannerData ||
+      this.loadingStorePromotionData ||
+      this.storeJustLandedLoading ||
+      this.storeBestSellerLoading;
+    const sections = [
+      this.storeBannersData,
+      this.storePromotionData,
+      this.storeJustLandedData,
+      this.storeBestSellerData,
+    ];
+    return this.storeId !== null && !isLoading && sections.includes(null);
+  }
+
   /** Loads all four sections. Those of another store go first, so that a failure cannot leave them on show. */
   load(storeId: string) {
     if (storeId !== this.storeId) {
