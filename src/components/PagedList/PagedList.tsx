@@ -19,7 +19,16 @@ type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'loaded' | 'error
 };
 
 export interface PagedListFrame
-  extends Pick<FlashListProps<unknown>, 'refreshing' | 'onRefresh' | 'onScroll' | 'scrollEventThrottle'> {
+  extends Pick<
+    FlashListProps<unknown>,
+    | 'refreshing'
+    | 'onRefresh'
+    | 'onScroll'
+    | 'scrollEventThrottle'
+    | 'onScrollBeginDrag'
+    | 'onScrollEndDrag'
+    | 'onMomentumScrollEnd'
+  > {
   ref?: (list: Scroller | null) => void;
   /** Scrolls with the list, and keeps its state while the list reloads. */
   header?: ReactNode;
@@ -27,7 +36,7 @@ export interface PagedListFrame
   bottomSpace?: number;
 }
 
-interface PagedListProps<Item>
+export interface PagedListProps<Item>
   extends PagedListFrame,
     Pick<FlashListProps<Item>, 'keyExtractor' | 'getItemType' | 'numColumns' | 'ItemSeparatorComponent'> {
   pager: Paging;
@@ -62,6 +71,7 @@ export const PagedList = observer(function PagedList<Item>({
   backgroundColor = Colors.WHITE,
   bottomSpace = CustomSpacing(40),
   onEndReached = pager.loadMore,
+  onScrollBeginDrag,
   ...list
 }: PagedListProps<Item>) {
   const end = useEndReached(items.length, items.length > 0 ? onEndReached : null);
@@ -73,6 +83,10 @@ export const PagedList = observer(function PagedList<Item>({
       <FlashList
         {...list}
         {...end}
+        onScrollBeginDrag={(event) => {
+          end.onScrollBeginDrag?.(event);
+          onScrollBeginDrag?.(event);
+        }}
         testID="paged-list"
         data={rows}
         drawDistance={drawDistance}

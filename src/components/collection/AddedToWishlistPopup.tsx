@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
+import { useEndReached } from '@/hooks/useEndReached';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -10,6 +11,7 @@ import type { Product } from '@/types/product';
 import { showToast } from '@/utils/toast';
 import { BaseModal } from '../BaseModal/BaseModal';
 import { Divider } from '../Divider/Divider';
+import { GlobalButton } from '../GlobalButton/GlobalButton';
 import { Image } from '../Image/Image';
 import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { Text } from '../Text/Text';
@@ -38,7 +40,9 @@ export const AddedToWishlistPopup = observer(
     const navigation = useNavigation();
     const { shopStore, newsfeedStore } = useStores();
     const { openCollection } = newsfeedStore;
-    const { pager } = newsfeedStore.userCollections;
+    const { pager, fetchUserCollection } = newsfeedStore.userCollections;
+
+    const end = useEndReached(pager.items.length, pager.loaded ? pager.loadMore : null);
 
     function finish() {
       shopStore.wishlist.forgetProductsForCollection();
@@ -86,7 +90,7 @@ export const AddedToWishlistPopup = observer(
           showsHorizontalScrollIndicator={false}
           data={pager.items}
           keyExtractor={({ _id }) => _id}
-          onEndReached={() => void pager.loadMore()}
+          {...end}
           contentContainerStyle={styles.strip}
           ListHeaderComponent={
             <Pressable role="button" style={styles.item} onPress={handleCreateColltion}>
@@ -98,7 +102,11 @@ export const AddedToWishlistPopup = observer(
           }
           ListEmptyComponent={
             <View style={[styles.square, Layout.flexCenterMid]}>
-              <LoadingOverlay show={pager.loading} size={25} />
+              {pager.error ? (
+                <GlobalButton type="outline" label={t('Try again')} onPress={fetchUserCollection} />
+              ) : (
+                <LoadingOverlay show={pager.loading} size={25} />
+              )}
             </View>
           }
           renderItem={({ item }) => (

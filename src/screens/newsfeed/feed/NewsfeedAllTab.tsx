@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, View } from 'react-native';
-import { Spacer } from '@/components';
+import { FlatList, type ScrollViewProps, View } from 'react-native';
+import { GridSpinner, LoadFailure, Spacer } from '@/components';
+import { useEndReached } from '@/hooks/useEndReached';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
-import { ListFooter } from '../ListFooter';
 import {
   NewsfeedArticlesList,
   NewsfeedCollectionList,
   NewsfeedReviewList,
   NewsfeedShortVideoList,
 } from './rails';
-import { NoPosts, type TabListProps } from './TabList';
+import { NoPosts } from './TabList';
 
 const Rails = observer(function Rails() {
   const { all } = useStores().newsfeedStore.feed;
@@ -19,9 +19,11 @@ const Rails = observer(function Rails() {
     newsfeedAllArticleList: articles,
     newsfeedAllReviewList: reviews,
     newsfeedAllCollectionList: collections,
+    firstStageError,
     secondStageLoading,
   } = all;
   const isEmpty = [videos, articles, reviews, collections].every((rail) => !rail?.length);
+  if (isEmpty && firstStageError) return <LoadFailure onRetry={all.loadFirstStage} />;
   if (isEmpty && !secondStageLoading) return <NoPosts />;
 
   return (
@@ -29,7 +31,7 @@ const Rails = observer(function Rails() {
       {videos?.length ? <NewsfeedShortVideoList videos={videos} /> : null}
       {articles?.length ? <NewsfeedArticlesList articles={articles} /> : null}
       {secondStageLoading || !reviews || !collections ? (
-        <ListFooter isLoading={secondStageLoading} />
+        secondStageLoading && <GridSpinner />
       ) : (
         <>
           {reviews.length > 0 && <NewsfeedReviewList reviews={reviews} />}
@@ -43,7 +45,26 @@ const Rails = observer(function Rails() {
 
 const ONE_ENTRY = ['semua-tab'];
 
-/** A list of one entry, for its refresh and its report of the end. */
-export const NewsfeedAllTab = (props: TabListProps) => (
-  <FlatList {...props} data={ONE_ENTRY} renderItem={() => <Rails />} />
-);
+type Frame = Pick<
+  ScrollViewProps,
+  'refreshControl' | 'contentContainerStyle' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd'
+>;
+
+/** A list of one entry, for its refresh and its report of the end, where the second half of the rails loads. */
+export function NewsfeedAllTab({ loadRails, ...list }: Frame & { loadRails: () => unknown }) {
+  const end = useEndReached(ONE_ENTRY.length, loadRails);
+  return (
+    <FlatList
+      {...list}
+      {...end}
+      onScrollBeginDrag={(event) => {
+        end.onScrollBeginDrag?.(event);
+        list.onScrollBeginDrag?.(event);
+      }}
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={0.7}
+      data={ONE_ENTRY}
+      renderItem={() => <Rails />}
+    />
+  );
+}

@@ -12,8 +12,10 @@ import { NewsfeedArticleTab, NewsfeedCollectionTab, NewsfeedReviewTab, NewsfeedV
 import { useFeed } from './useFeed';
 import { useScrollPause } from './useScrollPause';
 
+// The tab bar lies over the foot of the screen.
+const TAB_BAR_SPACE = CustomSpacing(64);
+
 const TAB_LISTS = {
-  semua: NewsfeedAllTab,
   review: NewsfeedReviewTab,
   video: NewsfeedVideoTab,
   artikel: NewsfeedArticleTab,
@@ -22,16 +24,30 @@ const TAB_LISTS = {
 
 export const NewsfeedScreen = observer(function NewsfeedScreen() {
   const { feed, postActions, collectionEditor } = useStores().newsfeedStore;
-  const { tab, hasStarted, handleSort, onEndReached, refresh } = useFeed();
+  const { tab, hasStarted, handleSort, loadRails, refresh } = useFeed();
   const { isScrolling, scrollHandlers } = useScrollPause();
   if (!hasStarted) return <NewsfeedLoader />;
 
-  const List = TAB_LISTS[tab];
   const isBusy =
     postActions.reportNewsfeedLoading ||
     postActions.deleteNewsfeedLoading ||
     collectionEditor.deleteNewsfeedLoading ||
     collectionEditor.editNewsfeedLoading;
+
+  function list() {
+    if (tab === 'semua') {
+      return (
+        <NewsfeedAllTab
+          {...scrollHandlers}
+          refreshControl={<RefreshControl {...refresh} />}
+          contentContainerStyle={styles.rails}
+          loadRails={loadRails}
+        />
+      );
+    }
+    const List = TAB_LISTS[tab];
+    return <List {...scrollHandlers} {...refresh} bottomSpace={TAB_BAR_SPACE} />;
+  }
 
   return (
     <Page>
@@ -43,14 +59,7 @@ export const NewsfeedScreen = observer(function NewsfeedScreen() {
             <ElementLoader />
           </>
         ) : (
-          <List
-            {...scrollHandlers}
-            refreshControl={<RefreshControl {...refresh} />}
-            onEndReached={onEndReached}
-            onEndReachedThreshold={0.7}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.list}
-          />
+          list()
         )}
       </View>
       <NewsfeedFloatingButton isHidden={isScrolling} />
@@ -61,6 +70,5 @@ export const NewsfeedScreen = observer(function NewsfeedScreen() {
 
 const styles = StyleSheet.create({
   content: { flex: 1, overflow: 'hidden' },
-  // The tab bar lies over the foot of the screen.
-  list: { paddingBottom: CustomSpacing(64) },
+  rails: { paddingBottom: TAB_BAR_SPACE },
 });

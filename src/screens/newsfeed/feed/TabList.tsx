@@ -1,25 +1,8 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { observer } from 'mobx-react-lite';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { useStores } from '@/stores/useStores';
+import { Icon, PagedList, Text } from '@/components';
+import type { PagedListProps } from '@/components/PagedList/PagedList';
 import { Colors, CustomSpacing } from '@/theme';
-import { ListFooter } from '../ListFooter';
-
-/** What the screen gives the list of every tab. */
-export type TabListProps = Pick<
-  ScrollViewProps,
-  | 'onScrollBeginDrag'
-  | 'onScrollEndDrag'
-  | 'onMomentumScrollEnd'
-  | 'showsVerticalScrollIndicator'
-  | 'contentContainerStyle'
-  | 'refreshControl'
-> & {
-  onEndReached: () => void;
-  onEndReachedThreshold: number;
-};
 
 export const NoPosts = () => (
   <View style={styles.empty}>
@@ -28,13 +11,7 @@ export const NoPosts = () => (
   </View>
 );
 
-const Footer = observer(() => (
-  <ListFooter isLoading={useStores().newsfeedStore.feed.newsfeedfetchMoreLoading} />
-));
-
-export function TabList<Item>(props: FlashListProps<Item>) {
-  return <FlashList {...props} ListEmptyComponent={NoPosts} ListFooterComponent={<Footer />} />;
-}
+export const TabList = <Item,>(props: PagedListProps<Item>) => <PagedList {...props} empty={<NoPosts />} />;
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', gap: CustomSpacing(12), paddingTop: CustomSpacing(200) },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Divider, NewsfeedCollection, NewsfeedReview, Spacer } from '@/components';
+import type { PagedListFrame } from '@/components/PagedList/PagedList';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost, VideoTabPage } from '@/types/newsfeed';
@@ -10,7 +11,7 @@ import { NewsfeedLongVideoCard } from '../cards/NewsfeedLongVideoCard';
 import { NewsfeedShortVideoCard } from '../cards/NewsfeedShortVideoCard';
 import { CreateCollection } from './CreateCollection';
 import { PostCarousel } from './PostCarousel';
-import { TabList, type TabListProps } from './TabList';
+import { TabList } from './TabList';
 
 // The back end's pages may overlap when a post is published between two of them.
 const keyOf = ({ _id }: NewsfeedPost, index: number) => `${_id}-${index}`;
@@ -18,15 +19,16 @@ const keyOf = ({ _id }: NewsfeedPost, index: number) => `${_id}-${index}`;
 const Band = () => <Divider size={8} />;
 const GroupGap = () => <Spacer height={CustomSpacing(28)} />;
 
-export const NewsfeedReviewTab = observer(function NewsfeedReviewTab(props: TabListProps) {
+export const NewsfeedReviewTab = observer(function NewsfeedReviewTab(props: PagedListFrame) {
   const { feed } = useStores().newsfeedStore;
   return (
     <TabList
       {...props}
-      data={feed.newsfeedReviewListData}
+      pager={feed.pagers.review}
+      items={feed.newsfeedReviewListData}
       keyExtractor={keyOf}
       ItemSeparatorComponent={Band}
-      renderItem={({ item }) => (
+      renderItem={(item) => (
         <View style={[styles.post, item.is_expert_review && styles.expert]}>
           <NewsfeedReview data={item} />
         </View>
@@ -35,16 +37,17 @@ export const NewsfeedReviewTab = observer(function NewsfeedReviewTab(props: TabL
   );
 });
 
-export const NewsfeedCollectionTab = observer(function NewsfeedCollectionTab(props: TabListProps) {
+export const NewsfeedCollectionTab = observer(function NewsfeedCollectionTab(props: PagedListFrame) {
   const { feed } = useStores().newsfeedStore;
   return (
     <TabList
       {...props}
-      data={feed.newsfeedCollectionListData}
+      pager={feed.pagers.collection}
+      items={feed.newsfeedCollectionListData}
       keyExtractor={keyOf}
-      ListHeaderComponent={CreateCollection}
+      header={<CreateCollection />}
       ItemSeparatorComponent={Band}
-      renderItem={({ item }) => (
+      renderItem={(item) => (
         <View style={styles.post}>
           <NewsfeedCollection data={item} />
         </View>
@@ -53,15 +56,16 @@ export const NewsfeedCollectionTab = observer(function NewsfeedCollectionTab(pro
   );
 });
 
-export const NewsfeedArticleTab = observer(function NewsfeedArticleTab(props: TabListProps) {
+export const NewsfeedArticleTab = observer(function NewsfeedArticleTab(props: PagedListFrame) {
   const { feed } = useStores().newsfeedStore;
   return (
     <TabList
       {...props}
       numColumns={2}
-      data={feed.newsfeedArticleListData}
+      pager={feed.pagers.artikel}
+      items={feed.newsfeedArticleListData}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
+      renderItem={(item, index) => (
         <View style={[styles.cell, index % 2 === 0 && Layout.flexTrailing]}>
           <NewsfeedArticleCard data={item} />
         </View>
@@ -89,15 +93,16 @@ const VideoGroup = ({ short, long }: VideoTabPage) => (
   </View>
 );
 
-export const NewsfeedVideoTab = observer(function NewsfeedVideoTab(props: TabListProps) {
+export const NewsfeedVideoTab = observer(function NewsfeedVideoTab(props: PagedListFrame) {
   const { videos } = useStores().newsfeedStore.feed;
   return (
     <TabList
       {...props}
-      data={videos.newsfeedVideoListData}
+      pager={videos.pager}
+      items={videos.newsfeedVideoListData}
       ItemSeparatorComponent={GroupGap}
-      renderItem={({ item }) => <VideoGroup {...item} />}
-      onEndReached={videos.isComplete ? undefined : props.onEndReached}
+      renderItem={(group) => <VideoGroup {...group} />}
+      onEndReached={() => !videos.isComplete && videos.pager.loadMore()}
     />
   );
 });

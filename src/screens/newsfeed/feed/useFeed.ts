@@ -37,12 +37,12 @@ export function useFeed() {
 
   const refresh = useRefresh(() => feed.getNewsFeedData({ tab }));
 
-  async function onEndReached() {
-    if (tab === 'semua' && hasAskedForRails.current) return;
+  async function loadRails() {
+    if (hasAskedForRails.current) return;
     hasAskedForRails.current = true;
-    const { status } = await feed.getNewsFeedData({ tab, fetchMore: true });
+    const { status } = await feed.getNewsFeedData({ tab: 'semua', fetchMore: true });
     if (status === 'rejected') hasAskedForRails.current = false;
   }
 
-  return { tab, hasStarted, handleSort, onEndReached, refresh };
+  return { tab, hasStarted, handleSort, loadRails, refresh };
 }

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(8),
-    paddingVertical: CustomSpacing(16),
+    padding: CustomSpacing(16),
   },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
   lines: { flex: 1, alignItems: 'flex-start', gap: CustomSpacing(2) },

@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { svgIcons } from '@/assets';
-import { BaseModal, Icon, Image, LoadingOverlay, RatingStar, Text } from '@/components';
+import { BaseModal, Icon, Image, LoadFailure, LoadingOverlay, RatingStar, Text } from '@/components';
 import { collectionEntry } from '@/components/collection/collectionEntry';
 import type { CollectionSheetProps } from '@/components/collection/types';
+import { useEndReached } from '@/hooks/useEndReached';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
@@ -48,6 +49,8 @@ export const AddProductToCollectionPopup = observer(
     const [chosenId, setChosenId] = useState<string>();
     const chosen = pager.items.find(({ _id }) => _id === chosenId);
 
+    const end = useEndReached(pager.items.length, pager.loaded ? pager.loadMore : null);
+
     async function add() {
       if (!chosen) return;
       const { status } = await openCollection.addProductToCollection(chosen._id, {
@@ -87,8 +90,11 @@ export const AddProductToCollectionPopup = observer(
           keyExtractor={({ _id }) => _id}
           maxToRenderPerBatch={8}
           onEndReachedThreshold={1}
-          onEndReached={() => void pager.loadMore()}
-          ListFooterComponent={<LoadingOverlay show={pager.loadingMore} size={20} fillAbsolute={false} />}
+          {...end}
+          ListEmptyComponent={pager.error && <LoadFailure onRetry={userCollections.fetchUserCollection} />}
+          ListFooterComponent={
+            <LoadingOverlay show={pager.loading || pager.loadingMore} size={20} fillAbsolute={false} />
+          }
           style={styles.list}
           contentContainerStyle={styles.cards}
           renderItem={({ item }) => (

@@ -2,6 +2,7 @@ import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 
 /** The post of the open collection, and what its page needs to know of the signed-in user. */
@@ -32,10 +33,9 @@ export function useCollectionPage(postId: string) {
   );
 
   useEffect(() => {
-    if (!userName) return;
-    void profileStore.own.getProfileUserData(userName);
-    void userCollections.fetchUserCollection();
-  }, [profileStore, userCollections, userName]);
+    if (userName) void profileStore.own.getProfileUserData(userName);
+  }, [profileStore, userName]);
+  useWhileMissing(userCollections.userCollectionData !== null, userCollections.fetchUserCollection);
 
   return { post, failed, load };
 }

@@ -1,9 +1,10 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
-import { BaseModal, LoadingOverlay, Text } from '@/components';
+import { BaseModal, LoadFailure, LoadingOverlay, Text } from '@/components';
 import { CreateTile } from '@/components/collection/CreateTile';
 import type { CollectionSheetProps } from '@/components/collection/types';
+import { useEndReached } from '@/hooks/useEndReached';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Collection } from '@/types/collection';
@@ -23,8 +24,10 @@ const PICK_DELAY_MS = 200;
 /** The user's collections as a grid. The opener loads the first page. */
 export const SelectCollection = observer(
   ({ innerRef, close, onCreateNew, onCollectionPressed }: SelectCollectionProps) => {
-    const { pager, userCollectionData } = useStores().newsfeedStore.userCollections;
+    const { pager, userCollectionData, fetchUserCollection } = useStores().newsfeedStore.userCollections;
     const cells: Cell[] = userCollectionData ? [null, ...userCollectionData] : [];
+
+    const end = useEndReached(pager.items.length, pager.loaded ? pager.loadMore : null);
 
     function handOver(next: () => void, delay: number) {
       close();
@@ -58,7 +61,8 @@ export const SelectCollection = observer(
           data={cells}
           keyExtractor={(cell: Cell) => cell?._id ?? 'create'}
           renderItem={renderCell}
-          onEndReached={() => void pager.loadMore()}
+          {...end}
+          ListEmptyComponent={pager.error && <LoadFailure onRetry={fetchUserCollection} />}
           ListFooterComponent={<LoadingOverlay show={pager.loadingMore} size={20} fillAbsolute={false} />}
           columnWrapperStyle={styles.row}
           contentContainerStyle={styles.grid}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSheet } from '@/components';
 import { collectionEntry } from '@/components/collection/collectionEntry';
@@ -13,6 +14,7 @@ export interface BulkOptions {
 }
 
 export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
+  const navigation = useNavigation();
   const { shopStore, newsfeedStore } = useStores();
   const { wishlist } = shopStore;
   const { userCollections, openCollection } = newsfeedStore;
@@ -48,8 +50,9 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
       return showErrorToast('Produk e-Gift Card tidak dapat dimasukkan ke dalam collection');
     // Opened from the bag, the list may not know yet whether there is a collection to choose.
     if (!userCollections.userCollectionData?.length) await userCollections.fetchUserCollection();
-    if (userCollections.userCollectionData?.length) chooser.present();
-    else startCollection();
+    if (!navigation.isFocused()) return;
+    if (userCollections.userCollectionData?.length === 0) startCollection();
+    else chooser.present();
   }
 
   async function addTo({ _id }: Collection) {

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ModalFilterProfileReview, useSheet } from '@/components';
 import type { ProfileFilterHandle } from '@/components/profile/filter/ModalFilterProfileReview';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import { WishListCategoryModal } from './WishListCategoryModal';
 import { type FilterTab, WishListFilter } from './WishListFilter';
@@ -24,10 +25,9 @@ export function useWishlistFilters(
   const [ticked, setTicked] = useState<string[]>([]);
   const [activeName, setActiveName] = useState('');
 
-  useEffect(() => {
-    void categories.getCatalogData();
-    void reviewFilterOptions.getBrandLetterData();
-  }, [categories, reviewFilterOptions]);
+  const hasBrands = reviewFilterOptions.getBrandLetterResponse !== null;
+  useWhileMissing(departments !== undefined, categories.getCatalogData);
+  useWhileMissing(hasBrands, reviewFilterOptions.getBrandLetterData);
 
   // The brand sheet starts from the profile's review filter, which must not show through here.
   useFocusEffect(
@@ -41,8 +41,10 @@ export function useWishlistFilters(
 
   function filterTabPress({ _id, name, opensSheet }: FilterTab) {
     setActiveName(opensSheet ? '' : name);
-    if (_id === 'Brands') setIsBrandSheetOpen(true);
-    else if (_id === 'Categories') categorySheet.present();
+    if (_id === 'Brands') {
+      if (!hasBrands) void reviewFilterOptions.getBrandLetterData();
+      setIsBrandSheetOpen(true);
+    } else if (_id === 'Categories') categorySheet.present();
     else apply({ tab: _id, categories: [_id] });
   }
 

@@ -1,18 +1,23 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
-import { request } from '@/stores/core/request';
+import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Collection } from '@/types/collection';
 import { currentSession } from '@/utils/session';
 
-const ownFilter = () => ({ 'user.id': currentSession().user?._id });
+const userId = () => currentSession().user?._id;
 
-/** The signed-in user's collections, private ones included. */
+/** The signed-in user's collections, private ones included. For a guest it asks nothing: that would list everybody's. */
 export class UserCollections {
-  readonly pager = new Pager<Collection>({
-    fetchPage: (_, { limit, skip }) =>
-      publicApiService.fetchUserCollection({ filter: ownFilter(), limit, skip, sort: '-created_at' }),
+  readonly pager = new Pager<Collection, string>({
+    fetchPage: (owner, { limit, skip }) =>
+      publicApiService.fetchUserCollection({
+        filter: { 'user.id': owner },
+        limit,
+        skip,
+        sort: '-created_at',
+      }),
     limit: 10,
     keyOf: byId,
   });
@@ -28,17 +33,21 @@ export class UserCollections {
     return this.pager.loadedItems;
   }
 
-  async fetchUserCollection() {
-    const outcome = await this.pager.load(undefined);
+  async fetchUserCollection(): Promise<Outcome<Collection[]>> {
+    const owner = userId();
+    if (!owner) return { status: 'ignored' };
+    const outcome = await this.pager.load(owner);
     if (outcome.status !== 'ignored') void this.getuserCollectionCount();
     return outcome;
   }
 
-  getuserCollectionCount({ hideLoader = false } = {}) {
+  async getuserCollectionCount({ hideLoader = false } = {}): Promise<Outcome<number>> {
+    const owner = userId();
+    if (!owner) return { status: 'ignored' };
     const outcome = request(
       this,
       { loading: 'isUserCollectionCountLoading', response: 'userCollectionCount' },
-      () => publicApiService.fetchUserCollectionCount({ filter: ownFilter() }),
+      () => publicApiService.fetchUserCollectionCount({ filter: { 'user.id': owner } }),
       { select: (count: number) => count || 0 },
     );
     if (hideLoader) this.isUserCollectionCountLoading = false;

@@ -22,6 +22,7 @@ export class VideoTab {
         publicApiService.getNewsfeed({ ...narrowed(TAB_QUERIES.video, length), sort, ...page });
       return inTurn(videos(SHORT), videos(LONG))();
     },
+    onPage: ([short]) => this.shorts.add(short),
     select: ([short, long]) => ({ items: short.length + long.length > 0 ? [{ short, long }] : [] }),
     limit: 4,
     hasMore: ({ items }, { limit }) =>
@@ -45,10 +46,7 @@ export class VideoTab {
 
   async load(fetchMore: boolean) {
     const outcome = await (fetchMore ? this.pager.loadMore() : this.pager.load(undefined));
-    if (outcome.status !== 'fulfilled') return outcome;
-
-    this.shorts.add(outcome.data.flatMap(({ short }) => short));
-    if (!fetchMore) await this.getNewsfeedVideoDataCount();
+    if (outcome.status === 'fulfilled' && !fetchMore) await this.getNewsfeedVideoDataCount();
     return outcome;
   }
 
