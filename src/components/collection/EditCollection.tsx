@@ -97,7 +97,11 @@ export const EditCollection = observer(function EditCollection({
           label="save"
           buttonStyle={styles.save}
           size="xlarge"
-          disabled={!canSave(form, data) || collectionDraft.uploadingCoverImage}
+          disabled={
+            !canSave(form, data) ||
+            collectionDraft.uploadingCoverImage ||
+            collectionEditor.editNewsfeedLoading
+          }
           onPress={save}
         />
       </View>

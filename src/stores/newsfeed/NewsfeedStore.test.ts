@@ -229,7 +229,7 @@ describe('collections', () => {
 
     await store.authStore.logout();
     await signIn(store, ACCOUNTS.dewi);
-    expect(userCollections).toMatchObject({ userCollectionData: null, userCollectionCount: 0 });
+    expect(userCollections).toMatchObject({ userCollectionData: null, userCollectionCount: null });
     expect([openCollection.collectionProdcutData, openPost.getNewsfeedDetailsResponse]).toEqual([null, null]);
     expect((await openPost.getNewsfeedDetails(hidden.newsfeed_id ?? '')).status).toBe('rejected');
   });

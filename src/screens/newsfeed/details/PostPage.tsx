@@ -13,7 +13,7 @@ interface PostPageProps {
   children: (post: NewsfeedPost) => ReactNode;
 }
 
-/** Loads a post on every focus and shows it over its composer, whose text outlives a reload. */
+/** Loads a post on every focus and shows it over its composer, whose text outlives every load. */
 export const PostPage = observer(function PostPage({ id, children }: PostPageProps) {
   const { openPost } = useStores().newsfeedStore;
   const load = useCallback(() => void openPost.getNewsfeedDetails(id), [openPost, id]);
@@ -25,12 +25,17 @@ export const PostPage = observer(function PostPage({ id, children }: PostPagePro
     getNewsfeedDetailsError: error,
   } = openPost;
   const post = held?._id === id ? held : null;
-  if (!post && error) return <ErrorPlaceholder onPressButton={load} style={styles.error} />;
+
+  function content() {
+    if (post && !isLoading) return children(post);
+    if (!post && error) return <ErrorPlaceholder onPressButton={load} style={styles.error} />;
+    return <LoadingOverlay show />;
+  }
 
   return (
     <KeyboardSafeView style={styles.screen}>
-      <View style={Layout.flex}>{post && !isLoading ? children(post) : <LoadingOverlay show />}</View>
-      {post && <MessagingBox key={id} isfromDetails newsfeedId={id} />}
+      <View style={Layout.flex}>{content()}</View>
+      <MessagingBox key={id} isfromDetails newsfeedId={id} />
     </KeyboardSafeView>
   );
 });

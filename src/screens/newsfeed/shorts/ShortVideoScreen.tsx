@@ -46,8 +46,9 @@ export const ShortVideoScreen = observer(function ShortVideoScreen({
 
   function content() {
     if (openPost.getNewsfeedDetailsLoading) return <LoadingOverlay show />;
-    if (openPost.getNewsfeedDetailsError && shorts.newsfeedShortVideoList.length === 0)
-      return <ErrorPlaceholder onPressButton={loadLinked} />;
+    const videos = shorts.newsfeedShortVideoList;
+    const isMissing = is_deep_link ? !videos.some(({ _id }) => _id === id) : videos.length === 0;
+    if (openPost.getNewsfeedDetailsError && isMissing) return <ErrorPlaceholder onPressButton={loadLinked} />;
     return height > 0 && <ShortsPager videoId={videoId} height={height} />;
   }
 

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useAppActive } from '@/hooks/useAppLifecycle';
+import { useEndReached } from '@/hooks/useEndReached';
 import { byId } from '@/stores/core/pagers';
 import { SHORTS_PAGE_SIZE } from '@/stores/newsfeed/feed/Shorts';
 import { useStores } from '@/stores/useStores';
@@ -28,6 +29,7 @@ export const ShortsPager = observer(function ShortsPager({
   );
   const [current, setCurrent] = useState(firstIndex);
   const nextSkip = useRef(videos.length);
+  const hasEnded = useRef(false);
   const isActive = useAppActive();
   const isFocused = useIsFocused();
 
@@ -37,10 +39,13 @@ export const ShortsPager = observer(function ShortsPager({
   }, [feed, isFarIn]);
 
   async function loadMore() {
-    if (shorts.isShortVideosLoading || videos.length === 0) return;
-    const { status } = await shorts.getNewsfeedShortsVideo(nextSkip.current);
-    if (status === 'fulfilled') nextSkip.current += SHORTS_PAGE_SIZE;
+    if (shorts.isShortVideosLoading || hasEnded.current) return;
+    const page = await shorts.getNewsfeedShortsVideo(nextSkip.current);
+    if (page.status !== 'fulfilled') return;
+    nextSkip.current += SHORTS_PAGE_SIZE;
+    hasEnded.current = !page.data?.length;
   }
+  const end = useEndReached(videos.length, videos.length > 0 ? loadMore : null);
 
   return (
     <FlatList
@@ -60,7 +65,7 @@ export const ShortsPager = observer(function ShortsPager({
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.y / height))}
       onEndReachedThreshold={0.9}
-      onEndReached={loadMore}
+      {...end}
     />
   );
 });

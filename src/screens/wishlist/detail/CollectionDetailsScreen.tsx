@@ -20,7 +20,8 @@ export const CollectionDetailsScreen = observer(({ route }: ScreenProps<'Collect
   const isBusy =
     profileStore.follows.loadingFollowUnfollowResponse ||
     openCollection.addProductToCollectionLoading ||
-    collectionEditor.updatingCollectionFeature;
+    collectionEditor.updatingCollectionFeature ||
+    collectionEditor.deleteNewsfeedLoading;
 
   function body() {
     if (failed) return <ErrorPlaceholder style={styles.error} onPressButton={load} />;

@@ -56,6 +56,7 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
   }
 
   async function addTo({ _id }: Collection) {
+    if (openCollection.addProductToCollectionLoading) return;
     wishlist.forgetProductsForCollection();
     const { status } = await openCollection.addProductToCollection(_id, {
       products: products.map(collectionEntry),

@@ -22,7 +22,8 @@ export class UserCollections {
     keyOf: byId,
   });
 
-  userCollectionCount = 0;
+  /** Null while it is not known. */
+  userCollectionCount: number | null = null;
   isUserCollectionCountLoading = false;
 
   constructor() {

@@ -64,8 +64,11 @@ export class Composer {
 
   async getUserSuggestions(keyword: string) {
     if (!keyword) return this.clearUserSuggestions();
-    await request(this, { loading: 'getUserSuggestionsLoading', response: 'userSuggestionsResponse' }, () =>
-      publicApiService.searchUser({ keyword, skip: 0, limit: 5 }),
+    await request(
+      this,
+      { loading: 'getUserSuggestionsLoading', response: 'userSuggestionsResponse' },
+      () => publicApiService.searchUser({ keyword, skip: 0, limit: 5 }),
+      { about: keyword, keepWhileLoading: true },
     );
   }
 
