@@ -33,6 +33,8 @@ export interface AddOptions {
   withSuggestions?: boolean;
   /** Opens the bag in place of the added-to-bag sheet, unless a conflict had to be confirmed. */
   buyNow?: boolean;
+  /** A bag that conflicts with the product is an error, and the user is not asked to empty it. */
+  keepsBag?: boolean;
   onAdded?: () => void;
   onSheetClose?: () => void;
 }
@@ -110,16 +112,17 @@ export function addProduct({ stores, navigation }: FlowContext, product: Product
   }
 
   function send(line: Line, chosen = settled, isConfirmModal = false) {
+    const askToEmptyBag = () => {
+      const text = conflictText(product, bag.cartErrorMessage);
+      const onConfirm = () => send(line, chosen, true);
+      productSheets.show({ question: { kind: 'conflict', navigation, text, onConfirm } });
+    };
     const change = addToBag({
       ...line,
       ...{ qty: 1, isFromDetail, isConfirmModal, source },
       idCart: bag.getCartResponse?._id,
       cb: () => finish(chosen, add.buyNow && !isConfirmModal),
-      showProductConfirmation: () => {
-        const text = conflictText(product, bag.cartErrorMessage);
-        const onConfirm = () => send(line, chosen, true);
-        productSheets.show({ question: { kind: 'conflict', navigation, text, onConfirm } });
-      },
+      showProductConfirmation: options.keepsBag ? undefined : askToEmptyBag,
     });
 
     const { combination_id: variant, pack = [] } = change.data.product;

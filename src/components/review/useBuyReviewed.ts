@@ -14,6 +14,6 @@ export function useBuyReviewed(reviewed: ReviewedProduct) {
   return {
     /** Asks for the variant when there are several. */
     buy: () => add(product, hasSeveralVariants(product) ? {} : { combination, track: {} }),
-    buyReviewedVariant: () => add(product, { combination }),
+    buyReviewedVariant: () => add(product, { combination, keepsBag: true }),
   };
 }

@@ -47,8 +47,9 @@ export class ReviewStore {
 
   readonly recentlyBought = new RecentlyBought();
   readonly productChoice = new ProductChoice(this.recentlyBought, this.rails);
-  readonly photos = new Photos();
-  readonly draft = new Draft(this.photos);
+  /** Those of the review whose step is in front. */
+  photos = new Photos();
+  readonly draft = new Draft(this);
   readonly submission: Submission;
 
   constructor(root: RootStore) {

@@ -4,19 +4,24 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertModal, Text } from '@/components';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
+import type { Photos } from '@/stores/review/writing/Photos';
 import { Colors, CustomSpacing } from '@/theme';
 import { ModalReviewConfirmation } from '../common/ModalReviewConfirmation';
 import { SelectedPhotoCard } from '../photos/SelectedPhotoCard';
 import { SelectedPhotoList } from '../photos/SelectedPhotoList';
 import { FormContainer } from './FormContainer';
 
-export const PhotoSection = observer(() => {
+interface PhotoSectionProps {
+  photos: Photos;
+  /** The addresses of those of the review under edit that stay. */
+  kept: string[];
+  onChangeKept: (kept: string[]) => void;
+}
+
+export const PhotoSection = observer(({ photos, kept, onChangeKept }: PhotoSectionProps) => {
   const navigation = useNavigation();
-  const { photos, draft } = useStores().reviewStore;
   const [terms, setTerms] = useState<'unseen' | 'shown' | 'seen'>('unseen');
   const [removing, setRemoving] = useState<string>();
-  const kept = draft.editReviewPhotos;
 
   function openPicker() {
     if (terms === 'shown') setTerms('seen');
@@ -25,7 +30,7 @@ export const PhotoSection = observer(() => {
 
   function handleRemovePhoto() {
     photos.setSelectedReviewPhoto(photos.attached.filter(({ filepath }) => filepath !== removing));
-    draft.setEditReviewPhotos(kept.filter((address) => address !== removing));
+    onChangeKept(kept.filter((address) => address !== removing));
     setRemoving(undefined);
   }
 

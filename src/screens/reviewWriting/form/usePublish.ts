@@ -19,7 +19,7 @@ export function usePublish(source: string, editedId?: string) {
   const [stage, setStage] = useState<Stage>('writing');
   const closeFlow = useFlowEnd();
 
-  // A page may open above the published form; coming back from it finds nothing left to write.
+  // Whoever was elsewhere when the answer came finds nothing left to write.
   useEffect(
     () => (stage === 'done' ? navigation.addListener('focus', closeFlow) : undefined),
     [stage, navigation, closeFlow],
@@ -34,11 +34,11 @@ export function usePublish(source: string, editedId?: string) {
     if (authStore.user?.user_name) void own.getProfileUserData(authStore.user.user_name);
   }
 
-  function onSuccessSubmit() {
+  function onSuccessSubmit({ reviewProductCombination, getProductDetailResponse }: typeof draft.settled) {
     // The store announces a saved edit itself.
     if (!editedId) showSuccessToast(t('Review kamu berhasil di publish'));
-    const id = draft.reviewProductCombination?.product.id ?? '';
-    const name = draft.getProductDetailResponse?.name;
+    const id = reviewProductCombination?.product.id ?? '';
+    const name = getProductDetailResponse?.name;
     const profile = profileStore.account.userProfileData;
     const ending = endingOf({
       source,
@@ -54,18 +54,20 @@ export function usePublish(source: string, editedId?: string) {
     // The header's back arrow works while the request runs; the draft may be another review's by now.
     if (!navigation.isFocused()) return;
     draft.resetReviewProductForm();
+    // Another review may begin on the page that follows.
+    if (ending !== 'popup') closeFlow();
     if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, name, source });
     if (ending === 'reviewPage') navigation.navigate('DetailProductReviewScreen', { id, title: name });
-    if (ending === 'opener') navigation.pop(2);
   }
 
   async function handlePublish(form: ReviewForm) {
     if (submission.submitReviewLoading) return;
     setStage('writing');
+    const review = draft.settled;
     const outcome = await (editedId
       ? submission.editProductReview({ data: form, reviewid: editedId }, submissionSource())
       : submission.submitReviewProduct(form, submissionSource()));
-    if (outcome.status === 'fulfilled') onSuccessSubmit();
+    if (outcome.status === 'fulfilled') onSuccessSubmit(review);
     else if (outcome.status === 'rejected' && !editedId && hasAlert(submission.submitReviewError))
       setStage('refused');
   }

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { ReviewForm } from '@/types/review';
 import { validatorLength } from '@/utils/validators';
@@ -7,12 +8,14 @@ import { ESTIMATED_USED_PRODUCT } from './answers';
 export const MIN_LENGTH = 150;
 const MAX_LENGTH = { member: 500, expert: 1000 };
 
-/** The text and the answers. `form` is null until they can be published. */
+/** The text, the answers and the kept photos. `form` is null until it can be published. */
 export function useReviewForm(isEditReview = false) {
   const { reviewStore, authStore } = useStores();
   const { draft } = reviewStore;
-  // Taken once: the store forgets the review as soon as its edit is saved.
-  const [edited] = useState(isEditReview ? draft.editReviewData : null);
+  // The store forgets the review as soon as it is saved, and another one may be under way in another tab.
+  const [review] = useState(draft.settled);
+  const edited = isEditReview ? review.editReviewData : null;
+  const [kept, setKept] = useState(() => edited?.images?.map(({ name }) => name) ?? []);
   const [values, setValues] = useState({
     duration_of_used: edited ? edited.duration_of_used : ESTIMATED_USED_PRODUCT[0],
     is_repurchase: edited?.is_repurchase,
@@ -20,9 +23,8 @@ export function useReviewForm(isEditReview = false) {
     details: edited?.details ?? '',
   });
 
-  useEffect(() => {
-    draft.setEditReviewPhotos(edited?.images?.map(({ name }) => name) ?? []);
-  }, [draft, edited]);
+  useFocusEffect(useCallback(() => draft.putBack(review), [draft, review]));
+  useFocusEffect(useCallback(() => draft.setEditReviewPhotos(kept), [draft, kept]));
 
   const isExpert = Boolean(authStore.user?.is_expert_reviewer);
   const { duration_of_used, is_repurchase, is_recommended, details } = values;
@@ -33,5 +35,5 @@ export function useReviewForm(isEditReview = false) {
       : null;
 
   const change = (changed: Partial<ReviewForm>) => setValues((last) => ({ ...last, ...changed }));
-  return { editedId: edited?._id, isExpert, values, length, form, change };
+  return { editedId: edited?._id, isExpert, values, kept, length, form, change, setKept };
 }

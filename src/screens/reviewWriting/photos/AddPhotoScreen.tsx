@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { PhotoCard } from '@/components/gallery/PhotoCard';
 import { type GalleryCell, galleryCells, SourceTile } from '@/components/gallery/SourceTile';
+import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, dimensions, Layout } from '@/theme';
@@ -21,14 +22,15 @@ import { useGallery } from './useGallery';
 const COLUMNS = 3;
 
 export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScreen'>) => {
-  const { photos, draft } = useStores().reviewStore;
+  const { reviewStore } = useStores();
+  const photos = useOwnTopic(reviewStore, 'photos', () => reviewStore.photos);
+  const [limit] = useState(MAX_PHOTOS - reviewStore.draft.editReviewPhotos.length);
   const { gallery, askAgain } = useGallery();
   const stored = photos.reviewSelectedPhotoBeforeEdit;
   const [chosen, setChosen] = useState(stored);
   const [discarding, setDiscarding] = useState<string>();
   useFocusEffect(useCallback(() => setChosen(stored), [stored]));
 
-  const limit = MAX_PHOTOS - draft.editReviewPhotos.length;
   const isFull = chosen.length >= limit;
   const add = (picked: PickedImage | PickedImage[]) =>
     setChosen((last) => togglePhotos(last, [picked].flat(), limit));

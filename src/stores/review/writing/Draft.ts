@@ -8,6 +8,17 @@ import type { AspectRatings, ProductReview, ReviewedProductContext } from '@/typ
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
 import type { Photos } from './Photos';
 
+/** What the steps settle one after the other. */
+type Settled = Pick<
+  Draft,
+  | 'reviewProductCombination'
+  | 'reviewProductNeededData'
+  | 'reviewRating'
+  | 'getProductDetailResponse'
+  | 'reviewPoductDetails'
+  | 'editReviewData'
+>;
+
 type VariantField = '_id' | 'id' | 'attributes' | 'is_active_in_review' | 'is_verified_purchase';
 
 interface Reviewed {
@@ -19,7 +30,10 @@ interface Reviewed {
   attributes?: object;
 }
 
-/** What the steps of the writing flow have settled so far. */
+/**
+ * What one step of the writing flow hands to the next. Reviews can be under way in several tabs, so a step takes
+ * what it was opened for, and puts it back before it goes on.
+ */
 export class Draft {
   reviewProductCombination: ReviewedProductContext | null = null;
   reviewProductNeededData: { isVerifiedPurchase?: boolean } | null = null;
@@ -35,8 +49,25 @@ export class Draft {
   /** The addresses of its photos that the user keeps. */
   editReviewPhotos: string[] = [];
 
-  constructor(private readonly photos: Photos) {
+  constructor(private readonly held: { photos: Photos }) {
     makeTopic(this);
+  }
+
+  get settled(): Settled {
+    const { reviewProductCombination, reviewProductNeededData, reviewRating, editReviewData } = this;
+    const { getProductDetailResponse, reviewPoductDetails } = this;
+    return {
+      reviewProductCombination,
+      reviewProductNeededData,
+      reviewRating,
+      getProductDetailResponse,
+      reviewPoductDetails,
+      editReviewData,
+    };
+  }
+
+  putBack(settled: Partial<Settled>) {
+    Object.assign(this, settled);
   }
 
   setReviewedProduct({ id, combination = {}, attributes }: Reviewed) {
@@ -88,7 +119,7 @@ export class Draft {
 
   /** Drops the product; with `all` the ratings and photos go too. With `part`, only the photos go. */
   resetReviewProductForm(all = false, part?: 'photos') {
-    if (all || part) resetTopic(this.photos);
+    if (all || part) resetTopic(this.held.photos);
     if (part) return;
 
     this.reviewProductCombination = null;
