@@ -225,6 +225,54 @@ test('a review begun on the product page shows on both pages of the product', as
   await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
 });
 
+test('reviews begun in two tabs keep their own product, stars, text and photos', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [serum, other] = [knownProduct('serum', 'id'), knownProduct('unreviewed', 'id')];
+  await app.launch(ACCOUNTS.sari);
+  await writeAboutSerum(app, page, words(160));
+  await pickFirstPhotos(app, page, 1);
+  await app.button('Add photo').click();
+  await app.expectRoute('WriteReviewScreen');
+
+  await app.open('DetailProductReviewScreen', { id: other.id, title: other.name }, 'Review');
+  await app.button('Add review').first().click();
+  await rateAll(page, 2);
+  await app.button('Next').click();
+  await app.expectRoute('WriteReviewScreen', { ratingRemarks: 2 });
+  await fillForm(page, words(170));
+
+  await app.open('Shop');
+  await publish(app, page);
+  expect(await sentReview(sandbox, POST)).toMatchObject({
+    product_id: serum.id,
+    is_star_packaging: 5,
+    images: [{ name: expect.stringContaining('IMG_0001') }],
+  });
+  await dialogButton(page, 'Close').click();
+
+  await app.open('Review');
+  await publish(app, page);
+  expect(await sentReview(sandbox, POST, 2)).toMatchObject({
+    product_id: other.id,
+    is_star_packaging: 2,
+    details: words(170),
+    images: [],
+  });
+
+  // The next one begins on the page that follows.
+  await app.expectRoute('DetailProductReviewScreen');
+  const next = knownProduct('preOrder', 'id');
+  await app.open('DetailProductReviewScreen', { id: next.id, title: next.name }, 'Review');
+  await app.button('Add review').first().click();
+  await expect(app.button('Next')).toBeDisabled();
+  await rateAll(page, 3);
+  await shown(page, 'button', /^Back/).first().click();
+  await expect(dialogButton(page, 'Discard')).toBeVisible();
+});
+
 test('an expert publishes at once, and without a beauty profile is offered points', async ({
   app,
   page,

@@ -250,10 +250,13 @@ test('the list survives failed pages, stops at its count and sorts by likes', as
   }
 
   await sandbox.answer('/reviews/count', 13);
+  await sandbox.fail('/reviews/count', { times: 4 });
   await sandbox.fail('limit=6', { times: 1 });
   await sandbox.fail('skip=6', { times: 1 });
   await openProductReviews(app, 'serum', 'id');
+  await expect(tab(page, 'All')).toBeVisible();
   await app.button('Try again').click();
+  await expect(tab(page, 'All (13)')).toBeVisible();
   await scrollUntil(['0', '0', '6', '6', '12']);
 
   await app.button('Most Relevant').click();

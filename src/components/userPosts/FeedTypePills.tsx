@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
+import type { PostCount } from '@/types/newsfeed';
 import { Text } from '../Text/Text';
 import { FEED_TYPES, type FeedType, shownCountOf } from './feedTypes';
 
@@ -9,47 +9,42 @@ interface FeedTypePillsProps {
   /** The `id` of the selected pill. */
   value: number;
   onChangeFilter: (pill: FeedType & { count: number }) => void;
-  /** Counts the signed-in user's posts instead of the viewed user's. */
-  isLoggedInUser?: boolean;
+  /** Null while they are not known. */
+  counts: readonly PostCount[] | null;
   /** The pills ignore presses. */
   isLoading?: boolean;
 }
 
-export const FeedTypePills = observer(
-  ({ value, onChangeFilter, isLoggedInUser, isLoading }: FeedTypePillsProps) => {
-    const { feeds } = useStores().profileStore;
-    const counts = isLoggedInUser ? feeds.getUserFeedCountResponse : feeds.getOtherUserFeedCountResponse;
-
-    return (
-      <ScrollView
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.row}
-      >
-        {FEED_TYPES.map((type) => {
-          const count = shownCountOf(counts, type.object_type);
-          const isSelected = type.id === value;
-          return (
-            <Pressable
-              key={`filter-tab-${type.id}`}
-              role="tab"
-              aria-selected={isSelected}
-              disabled={isLoading}
-              style={({ pressed }) => [styles.pill, isSelected && styles.selected, pressed && styles.pressed]}
-              onPress={() => onChangeFilter({ ...type, count })}
-            >
-              <Text type="timeLabel" style={isSelected && styles.selectedLabel}>
-                {counts ? `${type.title} (${count})` : type.title}
-              </Text>
-            </Pressable>
-          );
-        })}
-      </ScrollView>
-    );
-  },
-);
+export const FeedTypePills = observer(({ value, onChangeFilter, counts, isLoading }: FeedTypePillsProps) => {
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {FEED_TYPES.map((type) => {
+        const count = shownCountOf(counts, type.object_type);
+        const isSelected = type.id === value;
+        return (
+          <Pressable
+            key={`filter-tab-${type.id}`}
+            role="tab"
+            aria-selected={isSelected}
+            disabled={isLoading}
+            style={({ pressed }) => [styles.pill, isSelected && styles.selected, pressed && styles.pressed]}
+            onPress={() => onChangeFilter({ ...type, count })}
+          >
+            <Text type="timeLabel" style={isSelected && styles.selectedLabel}>
+              {counts ? `${type.title} (${count})` : type.title}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+});
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { useStores } from '@/stores/useStores';
+import type { ProfileFeeds } from '@/stores/profile/community/ProfileFeeds';
 import { Colors, CustomSpacing } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { Divider } from '../Divider/Divider';
@@ -13,8 +13,7 @@ import { PagedList, type PagedListFrame } from '../PagedList/PagedList';
 import { NothingShared } from './NothingShared';
 
 interface UserFeedListProps extends PagedListFrame {
-  /** Lists the signed-in user's posts instead of the viewed user's. */
-  isLoggedinUser?: boolean;
+  pager: ProfileFeeds['own'];
   /** By default the feed's next page. */
   handleMore?: () => void;
   isHideLoading?: boolean;
@@ -42,27 +41,21 @@ function UserPost({ post }: { post: NewsfeedPost }) {
 const PostDivider = () => <Divider size={4} />;
 
 /** A profile page's one scroller: what stands above the posts goes in `header`. */
-export const UserFeedList = observer(
-  ({ isLoggedinUser, handleMore, isHideLoading, ...frame }: UserFeedListProps) => {
-    const { feeds } = useStores().profileStore;
-    const pager = isLoggedinUser ? feeds.own : feeds.other;
-
-    return (
-      <PagedList
-        {...frame}
-        pager={pager}
-        items={pager.items}
-        keyExtractor={({ _id }, index) => `${_id}-${index}`}
-        getItemType={({ object_type }) => object_type}
-        renderItem={(post) => <UserPost post={post} />}
-        ItemSeparatorComponent={PostDivider}
-        empty={<NothingShared icon={svgIcons.PROFILE_EMPTY_STATE_ICON} />}
-        hideSpinner={isHideLoading}
-        onEndReached={handleMore}
-      />
-    );
-  },
-);
+export const UserFeedList = observer(({ handleMore, isHideLoading, ...frame }: UserFeedListProps) => {
+  return (
+    <PagedList
+      {...frame}
+      items={frame.pager.items}
+      keyExtractor={({ _id }, index) => `${_id}-${index}`}
+      getItemType={({ object_type }) => object_type}
+      renderItem={(post) => <UserPost post={post} />}
+      ItemSeparatorComponent={PostDivider}
+      empty={<NothingShared icon={svgIcons.PROFILE_EMPTY_STATE_ICON} />}
+      hideSpinner={isHideLoading}
+      onEndReached={handleMore}
+    />
+  );
+});
 
 const styles = StyleSheet.create({
   row: { paddingVertical: CustomSpacing(8), backgroundColor: Colors.WHITE },

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { useStores } from '@/stores/useStores';
+import type { ProfileReviews } from '@/stores/profile/community/ProfileReviews';
 import { CustomSpacing } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { PagedList, type PagedListFrame } from '../PagedList/PagedList';
@@ -12,8 +12,11 @@ import { NothingShared } from './NothingShared';
 
 interface UserReviewListProps extends PagedListFrame {
   orientation: 'list' | 'column';
-  /** Lists the signed-in user's reviews instead of the viewed user's. */
+  pager: ProfileReviews['own'];
+  /** The reviews are the signed-in user's. */
   isLoggedinUser?: boolean;
+  /** Of their author. */
+  isExpert?: boolean;
   /** Replaces the usual empty state. */
   empty?: ReactNode;
   /** Keeps the empty state away. */
@@ -24,11 +27,8 @@ const ON_OWN_PAGE = { isFromProfile: true, source: 'MyProfile' } as const;
 
 /** A user's reviews, as the page's one scroller. Further pages keep the first one's user and filter. */
 export const UserReviewList = observer(
-  ({ orientation, isLoggedinUser, isLoading, empty, ...frame }: UserReviewListProps) => {
-    const { reviews, account, otherProfile } = useStores().profileStore;
-    const pager = isLoggedinUser ? reviews.own : reviews.other;
-    const author = isLoggedinUser ? account.userProfileData : otherProfile.getUserProfileResponse;
-    const type = author?.is_expert_reviewer ? 'expertReview' : undefined;
+  ({ orientation, isLoggedinUser, isExpert, isLoading, empty, ...frame }: UserReviewListProps) => {
+    const type = isExpert ? 'expertReview' : undefined;
 
     const renderCard = (post: NewsfeedPost, index: number) => (
       <ReviewCard
@@ -50,8 +50,7 @@ export const UserReviewList = observer(
     return (
       <PagedList
         {...frame}
-        pager={pager}
-        items={pager.items}
+        items={frame.pager.items}
         numColumns={orientation === 'column' ? 2 : 1}
         keyExtractor={({ _id }) => `user-reviews-${orientation}-${_id}`}
         getItemType={() => orientation}

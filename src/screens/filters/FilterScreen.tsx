@@ -16,13 +16,13 @@ import { useFilterScreen } from './useFilterScreen';
 /** The filter of a review category page. */
 export const FilterScreen = observer(({ navigation, route }: ScreenProps<'FilterScreen'>) => {
   const { categoryMain, isShowDisabled, isCheckCount } = route.params;
-  const { categories, categoryProducts, brands: brandIndex } = useStores().reviewStore;
+  const { categories, categoryProducts } = useStores().reviewStore;
   const screen = useFilterScreen(categoryProducts.filterParamData, EMPTY_REVIEW_FILTER);
   const { state, edit } = screen;
   const concerns = reviewConcerns(categoryMain);
   const lists = {
     brands: categories.getFilterBrandListlResponse,
-    origins: brandIndex.getFilterBrandOriginListResponse,
+    origins: categories.filterBrandOrigins,
   };
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
 import { Divider, RatingTab } from '@/components';
+import { useEndReached } from '@/hooks/useEndReached';
 import { Colors } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { ProductReview } from '@/types/review';
@@ -26,6 +27,7 @@ const ProductReviewList = observer(function ProductReviewList({
   reviewStats,
 }: ScreenProps<'ReviewUserListScreen'>['route']['params']) {
   const { reviews, header, isLoadingMore, loadMore } = useProductReviews(id, categories?.[0]?.name);
+  const end = useEndReached(reviews.length, reviews.length > 0 ? loadMore : null);
   const addReview = useAddReview();
   const onReview = () => addReview({ id: Number(id), combinations });
 
@@ -52,6 +54,7 @@ const ProductReviewList = observer(function ProductReviewList({
   // Not a FlashList: that pins a second copy of a sticky row, and this row holds the user's choices.
   return (
     <FlatList<Row>
+      {...end}
       style={styles.list}
       data={['summary', 'filter', ...reviews]}
       keyExtractor={(row) => (typeof row === 'string' ? row : reviewKey(row))}
@@ -61,7 +64,6 @@ const ProductReviewList = observer(function ProductReviewList({
       initialNumToRender={5}
       maxToRenderPerBatch={5}
       onEndReachedThreshold={0.7}
-      onEndReached={loadMore}
       ListFooterComponent={<ListEnd isLoading={isLoadingMore} />}
     />
   );

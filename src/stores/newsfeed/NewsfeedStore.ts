@@ -1,5 +1,7 @@
 import { resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
+import { openTopics } from '../core/openTopics';
+import { OtherProfile } from '../profile/community/OtherProfile';
 import { CollectionCopies } from './collections/CollectionCopies';
 import { CollectionDraft } from './collections/CollectionDraft';
 import { CollectionEditor } from './collections/CollectionEditor';
@@ -35,9 +37,15 @@ export class NewsfeedStore {
   readonly collectionEditor: CollectionEditor;
 
   constructor(root: RootStore) {
-    const { feeds, reviews } = root.profileStore;
-    const onProfiles = [feeds.own, feeds.other, reviews.own, reviews.other];
-    this.copies = new PostCopies([this.feed, this.shorts, this.openPost, ...onProfiles]);
+    const { profileStore } = root;
+    const onProfiles = () =>
+      [profileStore, ...openTopics(OtherProfile, profileStore.otherProfile)].flatMap(({ feeds, reviews }) => [
+        feeds.own,
+        feeds.other,
+        reviews.own,
+        reviews.other,
+      ]);
+    this.copies = new PostCopies(() => [this.feed, this.shorts, this.openPost, ...onProfiles()]);
     this.likes = new Likes(root);
     this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
     const collectionCopies = new CollectionCopies(this.userCollections, this.copies);

@@ -11,10 +11,10 @@ export interface PostHolder {
 
 /** One post may be held by several lists at once. A change made here reaches them all. */
 export class PostCopies {
-  constructor(private readonly holders: PostHolder[]) {}
+  constructor(private readonly holders: () => PostHolder[]) {}
 
   update(change: PostChange) {
-    for (const holder of this.holders) holder.update(change);
+    for (const holder of this.holders()) holder.update(change);
   }
 
   updatePost(postId: string, change: PostChange) {
@@ -22,6 +22,6 @@ export class PostCopies {
   }
 
   remove(isGone: PostTest) {
-    for (const holder of this.holders) holder.remove?.(isGone);
+    for (const holder of this.holders()) holder.remove?.(isGone);
   }
 }

@@ -1,3 +1,4 @@
+import { makeObservable, observable } from 'mobx';
 import { resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '../RootStore';
 import { AddressBook } from './addresses/AddressBook';
@@ -40,7 +41,8 @@ export class ProfileStore {
   readonly beauty = new BeautyProfile();
   readonly addresses: AddressBook;
 
-  readonly otherProfile = new OtherProfile();
+  /** That of the page in front. */
+  otherProfile = new OtherProfile();
   readonly feeds = new ProfileFeeds();
   readonly reviews = new ProfileReviews();
   readonly collections = new ProfileCollections();
@@ -71,12 +73,15 @@ export class ProfileStore {
   readonly storeDirectory = new StoreDirectory();
 
   constructor(root: RootStore) {
+    // The menu in a page's header is drawn before the page has its profile here.
+    makeObservable(this, { otherProfile: observable.ref });
     this.addresses = new AddressBook(() => root.reviewStore.account.getUsersAccounts());
   }
 
   /** Every other topic starts over, so one that is added later is covered without being listed. */
   logout() {
     const { tags, countries, regions, reviewFilterOptions, programme, storeDirectory } = this;
+    const { feeds, reviews, collections } = this.otherProfile;
     const shared = new Set<object>([
       tags,
       countries,
@@ -86,5 +91,6 @@ export class ProfileStore {
       storeDirectory,
     ]);
     resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
+    resetTopics(feeds, reviews, collections);
   }
 }

@@ -47,12 +47,16 @@ test("each of the list's filters keeps some reviews and drops others", async () 
   }
 });
 
-test('one failed tab count keeps all three, and a repeated request is no failure', async () => {
+test('a failed count is no number, and a repeated request is no failure', async () => {
   const { counts, productReviews } = (await startApp()).reviewStore;
   const filter = publishedReviewsOf(KNOWN.serum);
   await sandbox.fail('is_expert_reviewer', { status: 200 });
   await counts.getAllTypeReviewCount(KNOWN.serum, filter);
-  expect(counts).toMatchObject({ getTotalReviewCountResponse: 48, getTotalReviewCountImageResponse: 0 });
+  expect(counts).toMatchObject({
+    getTotalReviewCountResponse: 48,
+    getTotalReviewCountImageResponse: expect.any(Number),
+    getTotalReviewCountExpertResponse: null,
+  });
 
   const load = () => productReviews.getReviewData('user_reviews', { filter, sort: '-created_at' });
   await Promise.all([load(), load()]);
@@ -124,7 +128,7 @@ test('a category is explored by brand, and that brand on its own page', async ()
   await categoryProducts.getSearchCategoriesData(categoryId, 'count', state);
   while (categoryProducts.pager.hasMore) await categoryProducts.pager.loadMore();
   expect(categoryProducts.pager.items.map(({ brand }) => brand?.name)).toEqual(
-    Array(categoryProducts.getSearchCountResponse).fill('Lumivra'),
+    Array(categoryProducts.getSearchCountResponse ?? 0).fill('Lumivra'),
   );
 
   await brands.getBrandsData();

@@ -1,3 +1,4 @@
+import { openTopics } from '@/stores/core/openTopics';
 import { resetTopic, resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ProductReview } from '@/types/review';
@@ -33,8 +34,9 @@ export class ReviewStore {
   readonly counts = new ReviewCounts();
 
   readonly brands = new BrandIndex();
-  readonly brandPage = new BrandPage();
-  readonly categories = new Categories(this.brands);
+  /** That of the brand or origin page in front. */
+  brandPage = new BrandPage();
+  readonly categories = new Categories();
   readonly categoryProducts = new CategoryProducts();
   readonly curated = new Curated();
   readonly rails = new Rails(this.account);
@@ -58,8 +60,9 @@ export class ReviewStore {
 
   /** Replaces the reviews of every list with changed copies. */
   updateReviews(change: (review: ProductReview) => ProductReview) {
-    const { recent, productReviews, brandPage, experts } = this;
-    for (const holder of [recent, productReviews, brandPage, experts]) holder.updateReviews(change);
+    const { recent, productReviews, experts } = this;
+    const brandPages = openTopics(BrandPage, this.brandPage);
+    for (const holder of [recent, productReviews, experts, ...brandPages]) holder.updateReviews(change);
   }
 
   /** Public lists stay on show. */

@@ -6,6 +6,7 @@ import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import type { Collection } from '@/types/collection';
 import { isVietnam } from '@/utils/session';
 import { capitalizeFirstLetter, textLengthFormater } from '@/utils/text';
 import { useSheet } from '../../BaseModal/useSheet';
@@ -26,8 +27,8 @@ interface ProfileFavouriteProductProps {
   isCanEdit?: boolean;
   /** The profile is the signed-in user's; only then do the empty states show. */
   isOtherReview?: boolean;
-  /** Shows the viewed user's collections instead of the signed-in user's. */
-  isOtherFavorite?: boolean;
+  /** The viewed user's; by default the signed-in user's. */
+  others?: readonly Collection[] | null;
 }
 
 const PINKS = [Colors.SNOW_LIGHT, Colors.LAVENDER_BLUSH_400, Colors.FLAMINGO_100] as const;
@@ -39,19 +40,11 @@ function expertTitle(name = '') {
 
 /** A profile's featured collections. The page loads them, and the signed-in user's count. */
 export const ProfileFavouriteProduct = observer(
-  ({
-    userName,
-    isExpert,
-    isCanEdit = true,
-    isOtherReview = true,
-    isOtherFavorite,
-  }: ProfileFavouriteProductProps) => {
+  ({ userName, isExpert, isCanEdit = true, isOtherReview = true, others }: ProfileFavouriteProductProps) => {
     const { authStore, profileStore, newsfeedStore } = useStores();
     const { collections } = profileStore;
     const { userCollections } = newsfeedStore;
-    const featured = isOtherFavorite
-      ? collections.getCollectionOtherResponse
-      : collections.getCollectionResponse;
+    const featured = others === undefined ? collections.getCollectionResponse : others;
     const creation = useSheet();
     const [isManaging, setManaging] = useState(false);
 

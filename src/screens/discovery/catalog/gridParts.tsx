@@ -29,7 +29,8 @@ export function useScrollShadow(from: number, to: number) {
 interface PinnedBlockProps extends PropsWithChildren {
   /** Names the products in the grid. */
   label: string;
-  count: number;
+  /** Left out while it is not known. */
+  count: number | null;
   shadow?: Animated.AnimatedInterpolation<number>;
   onPickCategory: () => void;
 }
@@ -42,7 +43,7 @@ export const PinnedBlock = ({ label, count, shadow, onPickCategory, children }: 
       <Text type="ratingLabel" numberOfLines={2} style={styles.label}>
         {label}
       </Text>
-      <Text type="timeLabel">{`(${formatShortHandCount(count)})`}</Text>
+      {count !== null && <Text type="timeLabel">{`(${formatShortHandCount(count)})`}</Text>}
       <Icon xml={svgIcons.CHEVRON_DOWN_ICON} width={12} height={12} />
     </Pressable>
     {shadow && (

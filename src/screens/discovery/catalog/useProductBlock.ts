@@ -1,20 +1,16 @@
-import { comparer } from 'mobx';
-import { useState } from 'react';
-import { useFirstShow } from '@/hooks/useFirstShow';
-import { useHeldRecord } from '@/hooks/useHeldRecord';
-import { useStores } from '@/stores/useStores';
+import { useLayoutEffect, useState } from 'react';
+import { useConcernTags } from '@/hooks/useConcernTags';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
+import type { BrandPage } from '@/stores/review/browsing/BrandPage';
 import type { Filter } from '@/types/api';
 import type { Category } from '@/types/category';
 import { isEmpty } from '@/utils/lists';
 
 const TAG_GROUPS = ['jenis-kulit', 'kondisi-kulit'];
 
-/**
- * The query of a brand's or an origin's products. Stacked pages share the store's one list and category
- * tree, so each reloads them on focus if they have become another's.
- */
-export function useProductBlock(baseFilter: Filter, categoryScope: Filter) {
-  const { brandPage, categories } = useStores().reviewStore;
+/** The query of the products on a brand's or an origin's page, and what narrows it. For an observer. */
+export function useProductBlock(page: BrandPage, baseFilter: Filter, categoryScope: Filter) {
   const [sort, setSort] = useState('');
   const [category, setCategory] = useState<Category | null>(null);
   const [applied, setApplied] = useState<Filter>({});
@@ -24,25 +20,10 @@ export function useProductBlock(baseFilter: Filter, categoryScope: Filter) {
 
   const filter = { ...baseFilter, ...(category && { 'categories.id': category._id }), ...applied };
   const query = { filter, ...(sort !== '' && { sort }) };
-
-  useFirstShow(() => categories.getConcernTagsData(TAG_GROUPS));
-
-  const ownQuery = useHeldRecord({
-    id: JSON.stringify(query),
-    held: brandPage.pager.query,
-    isOwn: (held) => comparer.structural(held, query),
-    load() {
-      void brandPage.getProductBrand(query);
-      void brandPage.getProductBrandCount(filter);
-    },
-  });
-
-  const ownScope = useHeldRecord({
-    id: JSON.stringify(categoryScope),
-    held: brandPage.brandCategoryScope,
-    isOwn: (held) => comparer.structural(held, categoryScope),
-    load: () => brandPage.getBrandCategoryData(categoryScope),
-  });
+  const load = useStableCallback(() => void page.getProductBrand(query));
+  const key = JSON.stringify(query);
+  useLayoutEffect(load, [load, key]);
+  useWhileMissing(page.getBrandCategoryResponse !== null, () => page.getBrandCategoryData(categoryScope));
 
   function reset() {
     setCategory(null);
@@ -53,15 +34,14 @@ export function useProductBlock(baseFilter: Filter, categoryScope: Filter) {
   }
 
   return {
-    isOwnList: ownQuery !== null,
-    categoryTree: ownScope && brandPage.getBrandCategoryResponse,
     category,
     isFiltered: !isEmpty(applied),
-    setSort,
+    /** The active sort, tapped again, asks for the products anew. */
+    updateSort: (next: string) => (next === sort ? load() : setSort(next)),
     setCategory,
     reset,
     sheet: {
-      beautyProfileTags: categories.getConcernTagsResponse,
+      beautyProfileTags: useConcernTags(TAG_GROUPS),
       defaultRating: rating,
       defaultTavrineStatus: isAvailable,
       defaultTags: tags,

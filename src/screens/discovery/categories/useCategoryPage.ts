@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFirstShow } from '@/hooks/useFirstShow';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { CategoryParams } from '@/stores/review/browsing/Categories';
 import { useStores } from '@/stores/useStores';
 import type { Category } from '@/types/category';
@@ -47,6 +48,9 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   }
 
   useFirstShow(load);
+  useWhileMissing(grid.getSearchCountResponse !== null || !categoryId, () =>
+    grid.getSearchCategoriesData(categoryId, 'count', grid.filterParamData),
+  );
 
   const isFiltered = grid.filterParamData !== null;
   useEffect(() => {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { LoginForReviewPrompt, ProductList, Text } from '@/components';
 import { useFirstShow } from '@/hooks/useFirstShow';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
@@ -10,7 +11,7 @@ import { Band } from '../Page';
 
 export const CuratedSection = observer(() => {
   const { rails } = useStores().reviewStore;
-  useFirstShow(() => rails.getProductCuratedResponse ?? rails.getProductData('curated'));
+  useWhileMissing(rails.getProductCuratedResponse !== null, () => rails.getProductData('curated'));
 
   return (
     <>
@@ -41,8 +42,7 @@ export const TrendingSection = observer(() => {
   const { rails } = useStores().reviewStore;
   const products = rails.getProductTrendingHomeResponse;
 
-  useFirstShow(() => {
-    if (products) return;
+  useWhileMissing(products !== null, () => {
     void rails.getProductData('trendingTitle');
     void rails.getProductData('trending');
   });

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { useFirstShow } from '@/hooks/useFirstShow';
+import { useCallback } from 'react';
 import { useRefresh } from '@/hooks/useRefresh';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import { isVietnam } from '@/utils/session';
 import { BANNER_LOCATIONS } from './ReviewHomeBanner';
@@ -12,18 +13,16 @@ export function useReviewHome() {
   const { account, experts, rails, recent, recentlyBought } = reviewStore;
   const hasBeautyProfile = account.getBeautyProfileResponse !== null;
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!experts.getMeetOurExpertReviewResponse) void experts.getMeetOurExpertReview('rail');
-    }, [experts]),
+  useWhileMissing(experts.getMeetOurExpertReviewResponse !== null, () =>
+    experts.getMeetOurExpertReview('rail'),
   );
-
-  useFirstShow(() => recent.getReviewData('recent'));
+  useWhileMissing(recent.getReviewRecentResponse !== null, () => recent.getReviewData('recent'));
 
   // The account record may arrive after the home has opened.
-  useEffect(() => {
-    if (hasBeautyProfile) void rails.getProductData('love', isVietnam());
-  }, [hasBeautyProfile, rails]);
+  const ensureLoved = useStableCallback((canAsk: boolean) => {
+    if (canAsk && !rails.getProductLoveHomeResponse) void rails.getProductData('love', isVietnam());
+  });
+  useFocusEffect(useCallback(() => ensureLoved(hasBeautyProfile), [ensureLoved, hasBeautyProfile]));
 
   return useRefresh(() => {
     void rails.getBannerData(BANNER_LOCATIONS);

@@ -5,6 +5,7 @@ import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { useSettled } from '@/hooks/useSettled';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
+import { Answered } from './Answered';
 import { ProductSuggestions, StartLists } from './liveLists';
 import { ShowContent } from './ShowContent';
 import { ShowUsers } from './ShowUsers';
@@ -56,7 +57,15 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
       {isLong && getGlobalSearchResultLoading ? (
         skeleton
       ) : (
-        <SuggestionList key={activeTab}>{body()}</SuggestionList>
+        <SuggestionList key={activeTab}>
+          {isLong ? (
+            <Answered tab={activeTab} onRetry={live.searchAgain}>
+              {body()}
+            </Answered>
+          ) : (
+            body()
+          )}
+        </SuggestionList>
       )}
     </SearchPage>
   );

@@ -6,6 +6,7 @@ import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { GlobalFilter } from '../globalFilter/GlobalFilter';
 import { Page, PendingPage } from '../Page';
+import { Answered } from './Answered';
 import { ProductResults } from './ProductResults';
 import { ShowContent } from './ShowContent';
 import { ShowUsers } from './ShowUsers';
@@ -34,11 +35,17 @@ export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResu
             onKeywordPress={handleChangeKeyword}
           />
         )}
-        {activeTab === CONTENTS_TAB && <ContentResults keyword={keyword} />}
+        {activeTab === CONTENTS_TAB && (
+          <Answered tab={activeTab} onRetry={search}>
+            <ContentResults keyword={keyword} />
+          </Answered>
+        )}
         {activeTab === USERS_TAB && (
-          <SuggestionList>
-            <ShowUsers keyword={keyword} onRelationChange={searchUsers} />
-          </SuggestionList>
+          <Answered tab={activeTab} onRetry={search}>
+            <SuggestionList>
+              <ShowUsers keyword={keyword} onRelationChange={searchUsers} />
+            </SuggestionList>
+          </Answered>
         )}
         <GlobalFilter.Modal sourceData={matchOf(result) === 'none' ? popularBrands : result.brand} />
       </>

@@ -24,10 +24,14 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   const [keyword, setKeyword] = useState(params?.searchValue ?? '');
   const [activeTab, setActiveTab] = useState(params?.activeTab || PRODUCTS_TAB);
 
-  // The results page returns with the keyword as it was edited there.
+  // The results page returns with the keyword as it was edited there; a search icon returns with none.
   const [knownParams, setKnownParams] = useState(params);
   if (params !== knownParams) {
     setKnownParams(params);
+    if (!params) {
+      setKeyword('');
+      setActiveTab(PRODUCTS_TAB);
+    }
     if (typeof params?.searchValue === 'string') setKeyword(params.searchValue);
     if (params?.activeTab) setActiveTab(params.searchValue ? params.activeTab : PRODUCTS_TAB);
   }
@@ -42,6 +46,7 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   }
 
   const enter = useStableCallback(() => {
+    if (!params) navigation.setParams({ searchValue: null });
     void shopStore.searchHistory.getRecentlySearched();
     void shopStore.viewed.getRecentlyViewed();
     void shopStore.search.getTrendingSearch();
@@ -98,6 +103,7 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
     activeTab,
     setActiveTab,
     handleChangeKeyword,
+    searchAgain: () => search(keyword),
     searchUsers,
     handleTrackerSearch,
     handleGotoResult,

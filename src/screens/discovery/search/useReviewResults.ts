@@ -61,11 +61,14 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
     void searchUsers();
   });
 
-  useOwnGlobalFilter(() => {
-    void searchProducts('filter');
-    void loadPopularProducts();
-    grid.current?.scrollToTop();
-  });
+  useOwnGlobalFilter(
+    () => {
+      void searchProducts('filter');
+      void loadPopularProducts();
+      grid.current?.scrollToTop();
+    },
+    { keepsOrder: true },
+  );
 
   useFirstShow(() => {
     store.resetGetGlobalSearchResultResponse();

@@ -4,20 +4,22 @@ import { svgIcons } from '@/assets';
 import { BeautyProfile, Icon, ProfileBio, ProfileFavouriteProduct, Text } from '@/components';
 import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { t } from '@/i18n';
+import type { OtherProfile } from '@/stores/profile/community/OtherProfile';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { UserProfile } from '@/types/profile';
 
 interface UserProfileHeaderProps {
+  page: OtherProfile;
   profile: UserProfile;
   isBlocked: boolean;
   handleUnblock: () => void;
 }
 
-export const UserProfileHeader = observer(({ profile, isBlocked, handleUnblock }: UserProfileHeaderProps) => {
-  const { authStore, profileStore } = useStores();
-  const { getAllCollectionOtherResponse: all, getCollectionOtherResponse: featured } =
-    profileStore.collections;
+export const UserProfileHeader = observer((props: UserProfileHeaderProps) => {
+  const { page, profile, isBlocked, handleUnblock } = props;
+  const { authStore } = useStores();
+  const { getAllCollectionOtherResponse: all, getCollectionOtherResponse: featured } = page.collections;
   const isOwn = profile._id === authStore.user?._id;
 
   return (
@@ -29,11 +31,11 @@ export const UserProfileHeader = observer(({ profile, isBlocked, handleUnblock }
         </Pressable>
       ) : (
         <>
-          {!isOwn && <FollowToggle profile={profile} />}
+          {!isOwn && <FollowToggle page={page} profile={profile} />}
           {profile.beauty?.length ? <BeautyProfile isCanEdit={false} beautyProfile={profile.beauty} /> : null}
           {all?.length || featured?.length ? (
             <ProfileFavouriteProduct
-              isOtherFavorite
+              others={featured}
               isCanEdit={false}
               isOtherReview={isOwn}
               userName={profile.name}
@@ -46,28 +48,25 @@ export const UserProfileHeader = observer(({ profile, isBlocked, handleUnblock }
   );
 });
 
-const FollowToggle = observer(
-  ({ profile: { _id, user_name = '', has_relation } }: { profile: UserProfile }) => {
-    const { otherProfile } = useStores().profileStore;
-    const { isFollowing, toggle } = useFollow(_id, has_relation);
+const FollowToggle = observer(({ page, profile }: Pick<UserProfileHeaderProps, 'page' | 'profile'>) => {
+  const { _id, user_name = '', has_relation } = profile;
+  const { isFollowing, toggle } = useFollow(_id, has_relation);
 
-    async function flip() {
-      await toggle();
-      // For the follower count. By now the store may hold another user's profile.
-      if (otherProfile.getUserProfileResponse?._id === _id)
-        void otherProfile.getUserProfile(user_name, { reset: false });
-    }
+  async function flip() {
+    await toggle();
+    // For the follower count.
+    void page.getUserProfile(user_name, { reset: false });
+  }
 
-    return (
-      <Pressable role="button" style={[styles.button, isFollowing && styles.outlined]} onPress={flip}>
-        <Icon xml={isFollowing ? svgIcons.RED_CHECK_MARK : svgIcons.PLUS_ICON} width={12} height={12} />
-        <Text type="textBaseSmallBold" style={!isFollowing && styles.filledLabel}>
-          {isFollowing ? t('following_button') : t('follow_button')}
-        </Text>
-      </Pressable>
-    );
-  },
-);
+  return (
+    <Pressable role="button" style={[styles.button, isFollowing && styles.outlined]} onPress={flip}>
+      <Icon xml={isFollowing ? svgIcons.RED_CHECK_MARK : svgIcons.PLUS_ICON} width={12} height={12} />
+      <Text type="textBaseSmallBold" style={!isFollowing && styles.filledLabel}>
+        {isFollowing ? t('following_button') : t('follow_button')}
+      </Text>
+    </Pressable>
+  );
+});
 
 const styles = StyleSheet.create({
   button: {

@@ -10,8 +10,13 @@ import { UserProfileHeader } from './UserProfileHeader';
 import { useUnblock } from './useUnblock';
 import { useUserProfile } from './useUserProfile';
 
-export const UserProfileScreen = observer(({ navigation, route }: ScreenProps<'UserProfileScreen'>) => {
-  const { profile, isBlocked, failed, load } = useUserProfile(route.params.userName ?? '');
+type Props = ScreenProps<'UserProfileScreen'>;
+
+/** The route may be reopened for another user, whose page starts anew. */
+export const UserProfileScreen = (props: Props) => <UserPage key={props.route.params.userName} {...props} />;
+
+const UserPage = observer(({ navigation, route }: Props) => {
+  const { page, profile, isBlocked, failed, load } = useUserProfile(route.params.userName ?? '');
   const unblock = useUnblock(profile?._id, () => navigation.isFocused() && load());
   const [orientation, setOrientation] = useState<Orientation>('list');
 
@@ -20,8 +25,8 @@ export const UserProfileScreen = observer(({ navigation, route }: ScreenProps<'U
 
     const header = (
       <>
-        <UserProfileHeader profile={profile} isBlocked={isBlocked} handleUnblock={unblock.sheet.present} />
-        <UserFeedFilter profile={profile} orientation={orientation} setOrientation={setOrientation} />
+        <UserProfileHeader {...{ page, profile, isBlocked }} handleUnblock={unblock.sheet.present} />
+        <UserFeedFilter {...{ page, profile, orientation, setOrientation }} />
       </>
     );
 
@@ -34,9 +39,9 @@ export const UserProfileScreen = observer(({ navigation, route }: ScreenProps<'U
       );
     }
     return profile.is_expert_reviewer ? (
-      <UserReviewList header={header} orientation={orientation} />
+      <UserReviewList isExpert pager={page.reviews.other} header={header} orientation={orientation} />
     ) : (
-      <UserFeedList header={header} isHideLoading />
+      <UserFeedList pager={page.feeds.other} header={header} isHideLoading />
     );
   }
 

@@ -74,7 +74,7 @@ const ReviewLines = observer(({ stats, onSeeReview }: { stats: ReviewStats; onSe
   const rating = Number((stats.average_rating ?? 0).toFixed(1));
   const praise = t(recommended > 1 ? '%s reviewers recommend this' : '%s reviewer recommend this');
   // A product without reviews asks for no count, so the store's is then another product's.
-  const isRated = total > 0 && counts.getTotalReviewCountResponse > 0;
+  const isRated = total > 0 && counts.getTotalReviewCountResponse !== 0;
 
   return (
     <>

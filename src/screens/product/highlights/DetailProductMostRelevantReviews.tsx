@@ -68,10 +68,13 @@ export const DetailProductMostRelevantReviews = observer((props: MostRelevantRev
   );
 });
 
-function SeeMore({ product, total }: { product: Product; total: number }) {
+function SeeMore({ product, total }: { product: Product; total: number | null }) {
   const navigation = useNavigation();
   const { id, combinations, categories, review_stats: reviewStats } = product;
-  const withCount = (key: string) => t(key).replace('%s', `(${formatShortHandCount(total)})`);
+  const withCount = (key: string) =>
+    t(key)
+      .replace('%s', total === null ? '' : `(${formatShortHandCount(total)})`)
+      .trim();
   const params = { id, title: withCount('User Reviews %s'), combinations, categories, reviewStats };
 
   return (

@@ -39,12 +39,15 @@ export function useHighlights(productId: number) {
     }, [isOwn, load]),
   );
 
+  const { getReviewMostRelevantResponse: reviews } = productReviews;
+  const { getTotalReviewCountResponse: total } = counts;
   return {
     isLoading: !isOwn || productReviews.getReviewLoading || counts.getTotalReviewCountLoading,
     hasFailed: Boolean(productReviews.getReviewError),
-    reviews: productReviews.getReviewMostRelevantResponse?.slice(0, MOST_CARDS) ?? [],
-    hasMore: counts.getTotalReviewCountResponse > MOST_CARDS,
-    total: counts.getTotalReviewCountResponse,
+    reviews: reviews?.slice(0, MOST_CARDS) ?? [],
+    // Without a count, a full row of cards may well have more behind it.
+    hasMore: total === null ? reviews?.length === MOST_CARDS : total > MOST_CARDS,
+    total,
     retry: productReviews.setRefetchProductMostRecentReviews,
   };
 }

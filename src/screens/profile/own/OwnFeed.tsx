@@ -23,7 +23,7 @@ export const OwnFeed = observer(({ profile, isRefreshing, onRefresh }: OwnPostsP
   const [{ id, key: types }, setPill] = useState(ALL_POSTS);
   const { list, pinned } = usePinnedBar(
     <ProfileBlocks {...{ profile, isRefreshing }} />,
-    <FeedTypePills isLoggedInUser value={id} onChangeFilter={setPill} />,
+    <FeedTypePills counts={feeds.getUserFeedCountResponse} value={id} onChangeFilter={setPill} />,
   );
 
   useEffect(
@@ -57,7 +57,7 @@ export const OwnFeed = observer(({ profile, isRefreshing, onRefresh }: OwnPostsP
 
   return (
     <>
-      <UserFeedList {...list} isLoggedinUser refreshing={isRefreshing} onRefresh={refresh} />
+      <UserFeedList {...list} pager={feeds.own} refreshing={isRefreshing} onRefresh={refresh} />
       {pinned}
     </>
   );

@@ -85,8 +85,9 @@ export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPos
     <>
       <UserReviewList
         {...list}
-        {...{ orientation, empty }}
+        {...{ orientation, empty, isExpert }}
         isLoggedinUser
+        pager={reviews.own}
         refreshing={isRefreshing}
         onRefresh={refresh}
       />

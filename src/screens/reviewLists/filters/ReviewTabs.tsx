@@ -6,15 +6,17 @@ import { formatShortHandCount } from '@/utils/counts';
 import type { ReviewTab } from './reviewChoices';
 
 export interface TabCounts {
-  allCount: number;
-  expertReviewCount: number;
-  verifiedCount: number;
-  withImageCount: number;
+  // Null while it is not known.
+  allCount: number | null;
+  expertReviewCount: number | null;
+  verifiedCount: number | null;
+  withImageCount: number | null;
 }
 
-const titleOf = (key: string, count: number) =>
+// The bar looks each title up once more. The blank that is left without a count keeps it from finding another text.
+const titleOf = (key: string, count: number | null) =>
   t(key)
-    .replace('%s', `(${formatShortHandCount(count)})`)
+    .replace('%s', count === null ? '' : `(${formatShortHandCount(count)})`)
     .toUpperCase();
 
 export function ReviewTabs({ counts, onChange }: { counts: TabCounts; onChange: (tab: ReviewTab) => void }) {

@@ -5,6 +5,7 @@ import {
   EmptyPlaceholder,
   ErrorPlaceholder,
   GuidedTour,
+  LoadFailure,
   LoadingOverlay,
   ProgressBar,
   Spacer,
@@ -50,6 +51,12 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
     navigation.navigate('GiveRatingScreen', { id });
   }
 
+  function footer() {
+    if (choice.hasSearchFailed) return <LoadFailure onRetry={choice.searchAgain} />;
+    if (products.length > 0) return <Spacer bottomSafeAreaHeight />;
+    return <EmptyPlaceholder label={t('EMPTY_PLACEHOLDER_TITLE')} style={styles.empty} />;
+  }
+
   if (choice.hasFailed) return <ErrorPlaceholder style={styles.failure} onPressButton={choice.retry} />;
   if (choice.isLoading) return <LoadingOverlay show full />;
   const label = sectionLabel(kind, products.length);
@@ -81,13 +88,7 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
             />
           </View>
         )}
-        ListFooterComponent={
-          products.length === 0 ? (
-            <EmptyPlaceholder label={t('EMPTY_PLACEHOLDER_TITLE')} style={styles.empty} />
-          ) : (
-            <Spacer bottomSafeAreaHeight />
-          )
-        }
+        ListFooterComponent={footer()}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         maxToRenderPerBatch={5}

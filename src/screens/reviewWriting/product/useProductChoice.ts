@@ -19,7 +19,9 @@ export function useProductChoice() {
   }, [recentlyBought, productChoice]);
 
   const offered = productChoice.getProductToReviewResponse;
-  const found = keyword ? productChoice.getSearchProductResponse : null;
+  const { getSearchProductResponse, getSearchProductError } = productChoice;
+  const hasSearchFailed = Boolean(keyword && getSearchProductError && !getSearchProductResponse);
+  const found = keyword ? (getSearchProductResponse ?? (hasSearchFailed ? [] : null)) : null;
   const kind = found ? LIST_TYPE.SEARCH : productChoice.getProductToReviewType;
   const bought = productChoice.getProductToReviewType === LIST_TYPE.RECENT ? offered : null;
 
@@ -29,6 +31,8 @@ export function useProductChoice() {
     isLoading: !offered || productChoice.getProductToReviewLoading,
     hasFailed: Boolean(pager.loaded ? productChoice.getProductToReviewError : pager.error),
     isTrusted: ({ name }: Product) => Boolean(bought?.some((product) => product.name === name)),
+    hasSearchFailed,
+    searchAgain: () => void productChoice.getSearchReviewData(keyword),
     retry: () => void recentlyBought.getUsersData(),
     loadMore: () => kind === LIST_TYPE.RECENT && pager.loadMore(),
     search(text: string) {

@@ -4,9 +4,16 @@ import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { UserProfile } from '@/types/profile';
+import { ProfileCollections } from './ProfileCollections';
+import { ProfileFeeds } from './ProfileFeeds';
+import { ProfileReviews } from './ProfileReviews';
 
-/** The last other user whose page was opened. */
+/** Another user's page: who she is and what she has shared. */
 export class OtherProfile {
+  readonly feeds = new ProfileFeeds();
+  readonly reviews = new ProfileReviews();
+  readonly collections = new ProfileCollections();
+
   getUserProfileLoading = false;
   /** Partial, because the app may mark a user as blocked before the profile has arrived. */
   getUserProfileResponse: Partial<UserProfile> | null = null;

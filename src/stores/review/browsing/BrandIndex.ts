@@ -17,7 +17,6 @@ export class BrandIndex {
   /** Every brand, letter by letter. */
   getFeaturedBrandsListResponse: Brand[] | null = null;
   getBrandsResponseNotNullAlphabet: ReturnType<typeof getAlphabetNotNull> | null = null;
-  /** Of every brand or of a category's brands, whichever were loaded last. */
   getFilterBrandOriginListResponse: BrandOrigin[] | null = null;
 
   /** The brands of the index that are of one origin. */

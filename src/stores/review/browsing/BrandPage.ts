@@ -21,8 +21,6 @@ export class BrandPage {
   getBrandDetailResponse: Brand[] | null = null;
   getBrandDetailError: ApiFailure | null = null;
 
-  /** Whose categories are held or on their way. */
-  brandCategoryScope: Filter | null = null;
   getBrandCategoryLoading = false;
   getBrandCategoryResponse: Category[] | null = null;
   getBrandCategoryError: ApiFailure | null = null;
@@ -31,9 +29,9 @@ export class BrandPage {
   getPopularReviewResponse: ProductReview[] | null = null;
   getgetPopularReviewError: ApiFailure | null = null;
 
-  getProductBrandCountResponse = 0;
   readonly pager = new Pager<Product, GridQuery>({
     fetchPage: (query, { skip }) => publicApiService.getProductBrand({ ...query, skip }),
+    count: ({ filter }) => publicApiService.getProductBrandCount(filter),
     limit: 12,
     keyOf: byId,
   });
@@ -46,30 +44,30 @@ export class BrandPage {
     return this.pager.loadedItems;
   }
 
+  get getProductBrandCountResponse() {
+    return this.pager.total ?? 0;
+  }
+
   /** By the brand's `my_kivo_sql_id`, or its slug. */
   GetBrandDetailData(id: string | number | { slug: string }) {
-    this.getBrandDetailResponse = null;
-    return request(this, 'getBrandDetail', () => publicApiService.getBrandDetail(id));
+    return request(this, 'getBrandDetail', () => publicApiService.getBrandDetail(id), { about: id });
   }
 
   getBrandCategoryData(filter: Filter) {
-    this.brandCategoryScope = filter;
-    this.getBrandCategoryResponse = null;
-    return request(this, 'getBrandCategory', () => publicApiService.getBrandCategory(filter));
+    const call = () => publicApiService.getBrandCategory(filter);
+    return request(this, 'getBrandCategory', call, { about: filter });
   }
 
   getProductBrand(query: GridQuery) {
     return this.pager.load(query);
   }
 
-  getProductBrandCount(filter?: Filter) {
-    return request(this, { response: 'getProductBrandCountResponse' }, () =>
-      publicApiService.getProductBrandCount(filter),
-    );
+  /** Counts the page's products again, as each first page does. */
+  getProductBrandCount() {
+    return this.pager.recount();
   }
 
   getPopularReview(brandId: string) {
-    this.getPopularReviewResponse = null;
     return request(
       this,
       {
@@ -78,6 +76,7 @@ export class BrandPage {
         error: 'getgetPopularReviewError',
       },
       () => publicApiService.popularReview(brandId),
+      { about: brandId },
     );
   }
 

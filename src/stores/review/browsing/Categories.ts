@@ -6,7 +6,7 @@ import type { ApiFailure } from '@/types/api';
 import type { BeautyTagGroup } from '@/types/beauty';
 import type { Brand } from '@/types/brand';
 import type { Category } from '@/types/category';
-import type { BrandIndex } from './BrandIndex';
+import { brandOrigins } from '@/utils/brandIndex';
 
 export interface CategoryParams {
   title?: string;
@@ -43,8 +43,13 @@ export class Categories {
   getConcernTagsLoading = false;
   getConcernTagsResponse: BeautyTagGroup[] | null = null;
 
-  constructor(private readonly brands: BrandIndex) {
+  constructor() {
     makeTopic(this);
+  }
+
+  /** Of the category's brands. */
+  get filterBrandOrigins() {
+    return this.getFilterBrandListlResponse && brandOrigins(this.getFilterBrandListlResponse);
   }
 
   setParamsCategory(params: CategoryParams | null) {
@@ -57,6 +62,7 @@ export class Categories {
       this,
       { key: response, loading: 'getCatalogDataLoading', response, error: 'getCatalogDataError' },
       () => catalogService.getListCataLog(rootName, depth),
+      { about: rootName },
     );
   }
 
@@ -71,6 +77,7 @@ export class Categories {
           error: 'getCategoriesError',
         },
         () => publicApiService.getCategories(id, mode),
+        { about: id },
       );
     }
     return request(
@@ -81,17 +88,17 @@ export class Categories {
         error: 'getCategoriesError',
       },
       () => publicApiService.getCategories(id, mode),
-      { onSuccess: (brands) => this.brands.getFilterBrandOrigin(brands ?? []) },
+      { about: id },
     );
   }
 
   getBrandFeaturedCategoryData(categoryId: string | number) {
-    return request(this, 'getFeaturedBrandCategory', () =>
-      publicApiService.getBrandFeaturedCategory(categoryId),
-    );
+    const call = () => publicApiService.getBrandFeaturedCategory(categoryId);
+    return request(this, 'getFeaturedBrandCategory', call, { about: categoryId });
   }
 
   getConcernTagsData(groupCodes: string[]) {
-    return request(this, 'getConcernTags', () => publicApiService.getConcernTagsApi(groupCodes));
+    const call = () => publicApiService.getConcernTagsApi(groupCodes);
+    return request(this, 'getConcernTags', call, { about: groupCodes });
   }
 }

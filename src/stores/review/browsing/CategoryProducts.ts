@@ -25,7 +25,8 @@ export class CategoryProducts {
     keepWhileLoading: true,
   });
 
-  getSearchCountResponse = 0;
+  /** Null while it is not known. */
+  getSearchCountResponse: number | null = null;
   filterParamData: FilterScreenState | null = null;
   /** Empty for the default order. */
   sortParamCategoryData = '';
@@ -48,9 +49,10 @@ export class CategoryProducts {
   ) {
     const conditions = categoryFilter(state);
     if (mode === 'count') {
-      return request(this, { response: 'getSearchCountResponse' }, () =>
-        catalogService.getListSearch(categoryId, mode, 0, conditions),
-      );
+      const count = () => catalogService.getListSearch(categoryId, mode, 0, conditions);
+      return request(this, { response: 'getSearchCountResponse' }, count, {
+        about: { categoryId, conditions },
+      });
     }
     if (mode === 'filter') this.pager.reset();
     return this.pager.load({ categoryId, mode, conditions, sort: this.sortParamCategoryData });

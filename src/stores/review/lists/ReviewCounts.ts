@@ -2,19 +2,18 @@ import { publicApiService } from '@/services/publicApi';
 import { publishedReviewsOf } from '@/services/publicApi/reviews';
 import { inTurn } from '@/stores/core/inTurn';
 import { request } from '@/stores/core/request';
-import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
 
 type ProductId = string | number;
 
-/** How many reviews a product has. A tab's count that fails keeps its last value. */
+/** How many reviews a product has. A number is null while it is not known. */
 export class ReviewCounts {
   getTotalReviewCountLoading = false;
-  getTotalReviewCountResponse = 0;
-  getTotalReviewCountImageResponse = 0;
-  getTotalReviewCountExpertResponse = 0;
-  getTotalReviewCountVerifiedResponse = 0;
+  getTotalReviewCountResponse: number | null = null;
+  getTotalReviewCountImageResponse: number | null = null;
+  getTotalReviewCountExpertResponse: number | null = null;
+  getTotalReviewCountVerifiedResponse: number | null = null;
   /** From the review back end, like the one below. */
   getProductShopperReviewCountResponse = 0;
   getProductExpertReviewCountResponse = 0;
@@ -24,29 +23,30 @@ export class ReviewCounts {
   }
 
   getTotalReviewCount(productId: ProductId, filter?: Filter) {
-    return request(this, 'getTotalReviewCount', () =>
-      publicApiService.getTotalReviewCount(productId, filter),
+    return request(
+      this,
+      'getTotalReviewCount',
+      () => publicApiService.getTotalReviewCount(productId, filter),
+      { about: { ...publishedReviewsOf(productId), ...filter } },
     );
   }
 
   /** The counts of the list's tabs under `filter`; `skipAll` leaves out that of the first tab. */
   async getAllTypeReviewCount(productId: ProductId, filter: Filter, skipAll = false) {
-    revokeTickets(this, 'tabs');
-    if (!skipAll) {
-      const total = await this.getTotalReviewCount(productId, filter);
-      if (total.status !== 'fulfilled') return total;
-    }
+    const countTab = (response: TabCount, flag: string) =>
+      request(
+        this,
+        { response },
+        () => publicApiService.getTotalReviewCount(productId, { ...filter, [flag]: true }),
+        { about: filter },
+      );
 
-    const count = (flag: string) => () =>
-      publicApiService.getTotalReviewCount(productId, { ...filter, [flag]: true });
-    const call = inTurn(count('images'), inTurn(count('is_expert_reviewer'), count('is_verified_purchase')));
-    return request(this, { key: 'tabs' }, call, {
-      onSuccess: ([withImages, [byExperts, verified]]) => {
-        this.getTotalReviewCountImageResponse = withImages;
-        this.getTotalReviewCountExpertResponse = byExperts;
-        this.getTotalReviewCountVerifiedResponse = verified;
-      },
-    });
+    await Promise.all([
+      !skipAll && this.getTotalReviewCount(productId, filter),
+      countTab('getTotalReviewCountImageResponse', 'images'),
+      countTab('getTotalReviewCountExpertResponse', 'is_expert_reviewer'),
+      countTab('getTotalReviewCountVerifiedResponse', 'is_verified_purchase'),
+    ]);
   }
 
   getProductExpertReviewCount(productId: ProductId) {
@@ -67,3 +67,5 @@ export class ReviewCounts {
     );
   }
 }
+
+type TabCount = Extract<keyof ReviewCounts, `getTotalReviewCount${'Image' | 'Expert' | 'Verified'}Response`>;

@@ -50,7 +50,10 @@ export class ProductChoice {
   }
 
   getSearchReviewData(keyword: string) {
-    return request(this, 'getSearchProduct', () => catalogService.searchProduct(keyword));
+    return request(this, 'getSearchProduct', () => catalogService.searchProduct(keyword), {
+      about: keyword,
+      keepWhileLoading: true,
+    });
   }
 
   private offer(products: Product[], type: ListType): Outcome<Product[]> {
