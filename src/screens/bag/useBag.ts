@@ -58,8 +58,8 @@ export function useBag(source: string | undefined) {
 
   const handleUpdateCart: ChangeBag = (action, product) => {
     const { is_beauty_trovia, total_point = 0 } = bag.getCartResponse ?? {};
-    const balance = reviewStore.account.getUsersAccountResponse?.points?.count ?? 0;
-    if (is_beauty_trovia && action === 'plus' && balance < total_point) {
+    const account = reviewStore.account.getUsersAccountResponse;
+    if (is_beauty_trovia && action === 'plus' && account && (account.points?.count ?? 0) < total_point) {
       return showErrorToast('Not enough Kivo points. Earn More!');
     }
     loading.forgetVisit();

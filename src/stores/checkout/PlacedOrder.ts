@@ -13,6 +13,8 @@ import { textAt } from '@/utils/records';
 import { showErrorToast } from '@/utils/toast';
 import { orFindOut, wereOrdered } from './unanswered';
 
+const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
+
 /** The order, fetched anew, if it shows that a change was made. */
 async function orderIf(idOrder: string, isChanged: (order: Order) => boolean) {
   const answer = await orderService.getOrderDetail({ idOrder }).catch(() => undefined);
@@ -53,7 +55,7 @@ export class PlacedOrder {
 
   /** The order that the service created although the request failed, as when a card is declined. */
   get failedOrderId() {
-    return textAt(this.placeOrdersError?.data, 'innerError', 'id_order');
+    return orderIdIn(this.placeOrdersError);
   }
 
   /** The payment provider's reason for that failure. */
@@ -89,8 +91,10 @@ export class PlacedOrder {
     const lines = shopStore.bag.getCartResponse?.products ?? [];
     const place = orFindOut<Order | null>(
       () => orderService.placeOrders(order),
-      async (looks) =>
-        (await wereOrdered(shopStore.bag, lines, looks)) ? { status: 200, data: { data: null } } : undefined,
+      async (failure) =>
+        !orderIdIn(failure) && (await wereOrdered(shopStore.bag, lines, failure))
+          ? { status: 200, data: { data: null } }
+          : undefined,
     );
     const leaveBag = () => {
       shopStore.counters.clearCounterCart();

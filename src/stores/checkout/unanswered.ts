@@ -1,5 +1,6 @@
 import type { Answer } from '@/stores/core/request';
 import type { Bag } from '@/stores/shop/bag/Bag';
+import type { ApiFailure } from '@/types/api';
 import type { CartItem } from '@/types/cart';
 import { isRefusal, toApiFailure, wasAnswered } from '@/utils/failure';
 
@@ -15,25 +16,26 @@ const pause = () => new Promise((resume) => setTimeout(resume, PAUSE_MS));
 export const orFindOut =
   <Payload>(
     send: () => Promise<Answer<Payload>>,
-    findOut: (looks: number) => Promise<Answer<Payload> | undefined>,
+    findOut: (failure: ApiFailure) => Promise<Answer<Payload> | undefined>,
   ) =>
   async () => {
     try {
       return await send();
     } catch (error) {
       const failure = toApiFailure(error);
-      // A service that gives no answer may still be at work.
-      const found = isRefusal(failure) ? undefined : await findOut(wasAnswered(failure) ? 1 : 3);
+      const found = isRefusal(failure) ? undefined : await findOut(failure);
       if (found) return found;
       throw error;
     }
   };
 
 /**
- * Whether `lines` were ordered, which takes them out of the cart. Only so many `looks` that find them all there
- * count as a no. While the cart cannot be fetched nobody knows, and a yes never invites a second order.
+ * Whether `lines` were ordered in spite of `failure`, which takes them out of the cart. While the cart cannot be
+ * fetched nobody knows, and a yes never invites a second order.
  */
-export async function wereOrdered(bag: Bag, lines: CartItem[], looks: number) {
+export async function wereOrdered(bag: Bag, lines: CartItem[], failure: ApiFailure) {
+  // A service that gave no answer may still be at work, so one look that finds them all there is not enough.
+  const looks = wasAnswered(failure) ? 1 : 3;
   const deadline = Date.now() + PATIENCE_MS;
   for (let seen = 0; Date.now() < deadline; await pause()) {
     const { status } = await bag.getCartData();

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { readPosition } from '@/platform/geolocation';
 import { useStores } from '@/stores/useStores';
 import type { AddressBody } from '@/types/address';
@@ -25,7 +26,7 @@ export function usePinnedAddress({ addressId, isAddressChanged, addressData }: P
   const currentAddress = (): AddressBody | undefined =>
     isAddressChanged ? addressData : addresses.list.find(({ _id }) => _id === addressId);
 
-  const findStart = useEffectEvent(async () => {
+  async function findStart() {
     const chosenPlace = pinPoint.temporaryAddressPinPoint;
     await addresses.getAllAddressData();
     if (chosenPlace) return positionOf(chosenPlace);
@@ -40,11 +41,19 @@ export function usePinnedAddress({ addressId, isAddressChanged, addressData }: P
     );
     const place = search.status === 'fulfilled' ? search.data[0] : undefined;
     return place ? positionOf(place) : getCurrentPosition();
-  });
+  }
 
-  useEffect(() => {
+  const load = useStableCallback(() => {
+    setStart(undefined);
     void findStart().then(setStart);
-  }, []);
+  });
+  useEffect(load, [load]);
 
-  return { data: currentAddress(), start };
+  const data = currentAddress();
+  return {
+    data,
+    start,
+    /** Given when the address could not be read, without which no pin can be saved. */
+    retry: !data && addresses.getAllAddressDetailsError ? load : undefined,
+  };
 }

@@ -164,8 +164,8 @@ test('delivery lists the regular option first, with the lines a courier cannot t
   }
 });
 
-test('stores that hold the whole bag come first, each with its distance', async () => {
-  const { pickupStores } = (await startWithBag(ACCOUNTS.sari, 'serum', 'shades')).shopStore;
+test('stores that hold the whole bag come first, and none is offered that was judged by another bag', async () => {
+  const { bag, pickupStores } = (await startWithBag(ACCOUNTS.sari, 'serum', 'shades')).shopStore;
   await pickupStores.getCartStoresData({ latitude: -6.1874, longitude: 106.7392 });
 
   const stores = pickupStores.getCartStoresResponse ?? [];
@@ -182,4 +182,9 @@ test('stores that hold the whole bag come first, each with its distance', async 
     isItemExistInStore: true,
     getMappedConditonStoreList: { hasItemInSameStore: true },
   });
+
+  await bag.updateCartProductData({ data: { products: [lineOf('shades')] } });
+  await sandbox.fail('/carts/stores');
+  await pickupStores.getCartStoresData();
+  expect(pickupStores.getCartStoresResponse).toBeNull();
 });
