@@ -23,6 +23,9 @@ export function toApiFailure(error: unknown): ApiFailure {
   return answer ? failureOfAnswer(answer.status, answer.data, reason) : { reason };
 }
 
+/** The client gave up waiting. */
+export const isTimeout = ({ reason }: ApiFailure) => /^timeout\b/.test(reason);
+
 export const wasAnswered = (failure: ApiFailure) => failure.status !== undefined;
 
 /** The service said no. After its breakdown, or without an answer, a change may have been made all the same. */
