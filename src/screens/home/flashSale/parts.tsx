@@ -41,7 +41,11 @@ export function FlashSaleProductList({ sale, children }: { sale: FlashSaleState;
         style={StyleSheet.absoluteFill}
       />
       {children}
-      {isFailed && <LoadFailure onRetry={retry} />}
+      {isFailed && (
+        <View style={styles.failure}>
+          <LoadFailure onRetry={retry} />
+        </View>
+      )}
       <ProductCardRail
         key={sale.schedule.selectedId}
         {...flashSaleTile(status)}
@@ -66,5 +70,6 @@ const styles = StyleSheet.create({
     minHeight: CustomSpacing(358),
     paddingVertical: PAGE_MARGIN,
   },
+  failure: { marginHorizontal: PAGE_MARGIN, borderRadius: CustomSpacing(8), backgroundColor: Colors.WHITE },
   tile: { marginLeft: CustomSpacing(7), borderRadius: CustomSpacing(8), backgroundColor: Colors.WHITE },
 });
