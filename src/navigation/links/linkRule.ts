@@ -1,4 +1,5 @@
 import type { RootStore } from '@/stores/RootStore';
+import { BrandPage } from '@/stores/shop/brand/BrandPage';
 import type { LinkTarget } from '@/utils/getScreen';
 
 /** The page a link leads to, in the link resolver's terms. */
@@ -37,6 +38,6 @@ export function openInvitation(code: string | undefined, origin: string, { root,
 }
 
 export async function findBrand(keys: { _id: string; slug?: string }, { root }: LinkContext) {
-  const outcome = await root.shopStore.brand.initBrandScreenData(keys);
+  const outcome = await new BrandPage(root).fetchBrandDetailsData(keys._id || keys.slug || '');
   return outcome.status === 'fulfilled' ? outcome.data : undefined;
 }

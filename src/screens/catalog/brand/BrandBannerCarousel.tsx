@@ -5,13 +5,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image, SkeletonPlaceholderCustom, Text } from '@/components';
 import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
 import type { BrandBanner } from '@/types/brandPage';
 import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 import { MAIN_BANNER_HEIGHT } from '../lists/metrics';
 import { bannersOf, getYoutubeVideoId } from './brandRules';
+import { useOpenBrand } from './OpenBrand';
 import { VideoSection } from './VideoSection';
 
 const RAILS = {
@@ -24,7 +24,7 @@ export type RailType = keyof typeof RAILS;
 /** The brand's main banners or, with a `type`, the heading and banners of that rail. */
 export const BrandBannerCarousel = observer(({ type }: { type?: RailType }) => {
   const navigation = useNavigation();
-  const { brandPageBannerData: extras, loadingBrandBanner } = useStores().shopStore.brand;
+  const { brandPageBannerData: extras, loadingBrandBanner } = useOpenBrand();
   const [activeIndex, setActiveIndex] = useState(0);
 
   if (loadingBrandBanner)

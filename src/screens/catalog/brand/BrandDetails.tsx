@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HtmlText, Image, ListSpinner, Text } from '@/components';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { clipHtml } from '@/utils/clipHtml';
 import { DESCRIPTION_LIMIT, isLongDescription } from './brandRules';
+import { useOpenBrand } from './OpenBrand';
 
 const LINES = 3;
 const TEXT = { fontSize: FONT_SIZE.small, lineHeight: CustomSpacing(18), color: Colors.CHARCOAL_400 };
@@ -37,7 +37,7 @@ function Description({ html }: { html: string }) {
 }
 
 export const BrandDetails = observer(() => {
-  const { brandDetailsData: brand, loadingBrandDetailsData, brandDetailsError } = useStores().shopStore.brand;
+  const { brandDetailsData: brand, loadingBrandDetailsData, brandDetailsError } = useOpenBrand();
   if (!brand && brandDetailsError) return null;
   if (!brand || loadingBrandDetailsData) return <ListSpinner size={24} />;
 

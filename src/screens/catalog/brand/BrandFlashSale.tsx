@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Divider, ProductCardRail, Text } from '@/components';
 import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { FlashSaleCounter } from '@/components/flashSale/FlashSaleCounter';
-import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import { useOpenBrand } from './OpenBrand';
 
 export const BrandFlashSale = observer(() => {
-  const { flashSale } = useStores().shopStore.brand;
+  const { flashSale } = useOpenBrand();
   const { brandFlashSale: products, brandFlashSaleEnd: end, pages } = flashSale;
   if (!products?.length) return null;
 

@@ -22,6 +22,7 @@ import { BrandBannerCarousel } from './BrandBannerCarousel';
 import { BrandProductsFilterHeader } from './BrandProductsFilterHeader';
 import { BrandScreenTabs } from './BrandScreenTabs';
 import { type BrandTab, tabNamed } from './brandRules';
+import { OpenBrand } from './OpenBrand';
 import { BrandHomeTab, BrandPromoTab } from './tabs';
 import { useBrand } from './useBrand';
 
@@ -48,7 +49,7 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
 const BrandPage = observer(({ params }: { params: Params }) => {
   const { shopStore, authStore } = useStores();
   const { productList } = shopStore;
-  const { isOpening, isHeld, hasFailed, slug } = useBrand(params);
+  const { isOpening, brand, hasFailed, slug } = useBrand(params);
   const grid = useRef<ProductGridHandle>(null);
   const { scrollY, onScroll } = useScrollOffset();
 
@@ -87,12 +88,10 @@ const BrandPage = observer(({ params }: { params: Params }) => {
         bounces={false}
         onScroll={onScroll}
         header={
-          isHeld && (
-            <>
-              <BrandBannerCarousel />
-              {!isSwitching && TAB_CONTENT[tab]}
-            </>
-          )
+          <OpenBrand value={brand}>
+            <BrandBannerCarousel />
+            {!isSwitching && TAB_CONTENT[tab]}
+          </OpenBrand>
         }
         isPinnedBare
         pinned={hasList && <BrandProductsFilterHeader bar={list.bar} pills={list.pills} scrollY={scrollY} />}

@@ -11,10 +11,12 @@ import type { BrandBanner } from '@/types/brandPage';
 import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 import { bannersOf } from './brandRules';
+import { useOpenBrand } from './OpenBrand';
 
 export const ShopByCollections = observer(() => {
   const navigation = useNavigation();
-  const { brand, product } = useStores().shopStore;
+  const { product } = useStores().shopStore;
+  const brand = useOpenBrand();
   if (brand.loadingBrandBanner) return <SkeletonPlaceholderCustom type="verticalColumnsProductList" />;
   const tiles = bannersOf(brand.brandPageBannerData, 'shop_by_collection');
   if (tiles.length === 0) return null;

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
 import { Image, LoadingOverlay, VideoUrl } from '@/components';
 import { t } from '@/i18n';
+import { BrandPage } from '@/stores/shop/brand/BrandPage';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
@@ -20,7 +21,7 @@ interface BannerPopupContentProps {
 
 export function BannerPopupContent({ item, onClose, ...place }: BannerPopupContentProps) {
   const navigation = useNavigation();
-  const { brand } = useStores().shopStore;
+  const root = useStores();
   const [isOpening, setIsOpening] = useState(false);
   const isUp = useRef(false);
   const url = pictureOfType(item, 'image_mobile');
@@ -37,7 +38,7 @@ export function BannerPopupContent({ item, onClose, ...place }: BannerPopupConte
     if (target.pageType === 'product_by_manufacturer' && target.valueType) {
       setIsOpening(true);
       // The page opens after a failure too: it loads for itself and can say what went wrong.
-      await brand.initBrandScreenData({ _id: target.valueType, slug: target.valueType });
+      await new BrandPage(root).initBrandScreenData({ _id: target.valueType, slug: target.valueType });
       if (!isUp.current) return;
     }
     getScreen({ ...target, navigation });

@@ -42,7 +42,7 @@ const withSortedBanners = (extra: BrandExtra): BrandExtra => ({
   banners: [...(extra.banners ?? [])].sort((a, b) => (a.position ?? 0) - (b.position ?? 0)),
 });
 
-/** The open brand. One is held for all stacked pages: a page uses it only if `holds` its own. */
+/** One brand and the blocks of its page. */
 export class BrandPage {
   loadingBrandDetailsData = false;
   brandDetailsData: Brand | null = null;
@@ -60,8 +60,6 @@ export class BrandPage {
   readonly newArrivals = rail(catalogService.getNewArrivalProducts, '-is_in_stock_tavrine -created_at');
   readonly bestSellers = rail(catalogService.getBestSellerProducts, '-is_in_stock_tavrine -total_orders');
   readonly flashSale = new BrandFlashSale();
-
-  private openedAs: string | null = null;
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
@@ -83,18 +81,10 @@ export class BrandPage {
     return this.bestSellers.loading;
   }
 
-  holds({ _id, slug }: BrandKeys) {
-    const key = _id || slug;
-    return (
-      Boolean(key) && [this.openedAs, this.brandDetailsData?._id, this.brandDetailsData?.slug].includes(key)
-    );
-  }
-
   /** Loads the brand and then all of its page's blocks; a block that fails leaves the others standing. */
   async initBrandScreenData({ _id, slug }: BrandKeys): Promise<Outcome<Brand>> {
     resetTopic(this);
-    this.openedAs = _id || slug || '';
-    const outcome = await this.fetchBrandDetailsData(this.openedAs);
+    const outcome = await this.fetchBrandDetailsData(_id || slug || '');
     if (outcome.status !== 'fulfilled') return outcome;
 
     const brand = outcome.data;

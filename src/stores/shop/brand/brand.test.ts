@@ -22,11 +22,6 @@ it('opens a brand by slug and asks for the curated rails with its id', async () 
     data: { name: 'Lumivra' },
   });
 
-  expect([brand.holds({ _id }), brand.holds({ slug }), brand.holds({ slug: 'other' })]).toEqual([
-    true,
-    true,
-    false,
-  ]);
   expect(brand.brandPageBannerData?.[0]?.banners?.map(({ position }) => position)).toEqual([
     0, 1, 2, 3, 4, 5, 6,
   ]);
