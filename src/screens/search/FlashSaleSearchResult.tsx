@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { FlashSaleSchedulle, ProductGrid, type ProductGridHandle } from '@/components';
+import { FlashSaleSchedulle, LoadFailure, ProductGrid, type ProductGridHandle } from '@/components';
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
@@ -57,7 +57,13 @@ const SlotResults = observer(() => {
       products={products}
       tile={flashSaleTile(flashSaleStatus(slots, slotId))}
       header={header}
-      empty={<NoResultFound keyword={localSearch.flashSaleKeyword} />}
+      empty={
+        localSearch.flashSaleSearchError ? (
+          <LoadFailure onRetry={() => localSearch.getFlashSaleSearchResult()} />
+        ) : (
+          <NoResultFound keyword={localSearch.flashSaleKeyword} />
+        )
+      }
     />
   );
 });

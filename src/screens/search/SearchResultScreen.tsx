@@ -4,6 +4,7 @@ import { KeywordField } from '@/components/search/KeywordField';
 import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { KeywordHints } from '@/components/search/suggestions/KeywordHints';
 import { SuggestedMatches } from '@/components/search/suggestions/SearchPopular';
+import { useTabKeyword } from '@/components/search/useTabKeyword';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { useSearchTracking, useSheetOffers } from './resultEffects';
@@ -11,18 +12,20 @@ import { SearchResults } from './SearchResults';
 import { useSearchResults } from './useSearchResults';
 
 export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResultScreen'>) => {
-  const { search, searchFilters } = useStores().shopStore;
+  const { search } = useStores().shopStore;
+  const keyword = useTabKeyword();
   const results = useSearchResults(route.params?.isfromLocalSeach ?? false);
-  useSheetOffers(search.searchKeyword);
+  const { offers } = results.filter;
+  useSheetOffers(keyword, offers);
   useSearchTracking();
 
   return (
     <>
       <SearchPage
-        bar={<KeywordField value={search.searchKeyword} onChange={results.type} onSubmit={results.submit} />}
+        bar={<KeywordField value={keyword} onChange={results.type} onSubmit={results.submit} />}
         loading={results.isWarmingUp || search.globalSearchResultLoading}
       >
-        {results.isSuggesting ? (
+        {results.isSuggesting && search.globalSearchResult ? (
           <SuggestionList>
             <KeywordHints />
             <SuggestedMatches limit={5} />
@@ -34,7 +37,7 @@ export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResult
       <ModalBrandFilterProduct
         {...results.filter.sheet}
         source="ShopSearch"
-        categories={searchFilters.searchResultCategory}
+        categories={offers.searchResultCategory}
         showCategoris
         showBrands
         isInclusive

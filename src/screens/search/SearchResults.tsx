@@ -26,11 +26,10 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
   const products = result?.['add-review'] ?? null;
   const brands = result?.brand ?? [];
   const held = products?.length ?? 0;
-  const count = search.globalSearchResultCount?.find((entry) => 'add-review' in entry)?.['add-review'] ?? 0;
   const popular = search.trendingSearchSuggestion?.trending;
   // While a reset loads, the held answer is still that of the filter.
   const isNarrowed = Boolean(filter.applied) || isSortLoading;
-  const isFruitless = !isNarrowed && !hasMatches(result);
+  const isFruitless = !isNarrowed && result !== null && !hasMatches(result);
 
   useEffect(() => {
     if (isSortLoading) grid.current?.scrollToTop();
@@ -84,13 +83,11 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
       ref={grid}
       pager={answer.pages}
       products={products}
-      canLoadMore={held < count}
       header={header}
       pinned={bar}
       loading={isSortLoading}
       skeleton={<GridSpinner />}
       empty={empty}
-      failed={empty}
       footer={isFruitless && <SearchPopular brands={popular?.brands} products={popular?.products} />}
     />
   );

@@ -9,7 +9,7 @@ test("a brand's search is counted, offers nearest products, and survives a faile
   await brand.fetchBrandDetailsData(brandNamed('Lumivra').slug);
   search.updateSearchKeyword('lumivra');
 
-  LIST_SEARCHES.BrandsScreen?.run(shopStore);
+  LIST_SEARCHES.BrandsScreen?.(shopStore).run(localSearch);
   await when(
     () =>
       localSearch.pages.loaded &&

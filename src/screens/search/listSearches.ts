@@ -1,45 +1,44 @@
 import type { ShopStore } from '@/stores/shop/ShopStore';
+import type { LocalSearch, SearchedPage } from '@/stores/shop/search/LocalSearch';
+import type { Voucher } from '@/types/offers';
 
 interface ListSearch {
-  /** The list's page has left its identity in the store. */
-  run(shop: ShopStore): unknown;
+  run(localSearch: LocalSearch): unknown;
   /** The others come in one answer, without a count. */
   isPaged?: boolean;
   /** Offers the nearest products when nothing is found. */
   suggests?: boolean;
+  vouchers?: Voucher[] | null;
 }
 
-const paged = (
-  type: 'brand' | 'category',
-  slugKey: string,
-  slugOf: (shop: ShopStore) => string,
-): ListSearch => ({
+const whole = (type: SearchedPage): ListSearch => ({
+  run: (localSearch) => localSearch.getLocalSearchResult(type),
+});
+
+const paged = (type: 'brand' | 'category', slugKey: string, search = ''): ListSearch => ({
   isPaged: true,
   suggests: true,
-  run(shop) {
-    const search = slugOf(shop);
+  run(localSearch) {
     const filter = { 'combinations.0.price': { $gt: 0 }, is_active_in_tavrine: true };
-    void shop.localSearch.getLocalSearchResult(type, { search, limit: 16, skip: 0, filter });
-    void shop.localSearch.getLocalSearchResultCount(type, { search, filter: { is_disable_in_apps: false } });
-    void shop.localSearch.getLocalSearchSuggestionResult({ filter: { [slugKey]: search }, limit: 4 });
+    void localSearch.getLocalSearchResult(type, { search, limit: 16, skip: 0, filter });
+    void localSearch.getLocalSearchSuggestionResult({ filter: { [slugKey]: search }, limit: 4 });
   },
 });
 
-const CAMPAIGN: ListSearch = {
-  suggests: true,
-  run: ({ localSearch, campaign }) =>
-    localSearch.getLocalSearchResult('promotion', {
-      search: campaign.campaignType ?? undefined,
-      slug: campaign.campaignSlug ?? undefined,
-    }),
-};
+function inCampaign({ campaign: { campaignType, campaignSlug } }: ShopStore): ListSearch {
+  const query = { search: campaignType ?? undefined, slug: campaignSlug ?? undefined };
+  return { suggests: true, run: (localSearch) => localSearch.getLocalSearchResult('promotion', query) };
+}
 
-/** By the route name of the list. */
-export const LIST_SEARCHES: Partial<Record<string, ListSearch>> = {
-  BrandsScreen: paged('brand', 'brand.slug', ({ brand }) => brand.brandDetailsData?.slug ?? ''),
-  ShopCategoryScreen: paged('category', 'categories.slug', ({ category }) => category.shopCategorySlug),
-  NewArrivalScreen: { run: ({ localSearch }) => localSearch.getLocalSearchResult('new-arrival') },
-  BestSellerScreen: { run: ({ localSearch }) => localSearch.getLocalSearchResult('best-seller') },
-  CampaignScreen: CAMPAIGN,
-  CampaignPromotionScreen: CAMPAIGN,
+/** By the route name of the list, whose page has left its identity in the store. */
+export const LIST_SEARCHES: Partial<Record<string, (shop: ShopStore) => ListSearch>> = {
+  BrandsScreen: ({ brand }) => paged('brand', 'brand.slug', brand.brandDetailsData?.slug),
+  ShopCategoryScreen: ({ category }) => ({
+    ...paged('category', 'categories.slug', category.shopCategorySlug),
+    vouchers: category.getListVoucherByCategoryResponse,
+  }),
+  NewArrivalScreen: () => whole('new-arrival'),
+  BestSellerScreen: () => whole('best-seller'),
+  CampaignScreen: inCampaign,
+  CampaignPromotionScreen: inCampaign,
 };

@@ -4,28 +4,27 @@ import { SEARCH_GA } from '@/analytics/analyticsHelpers/constants';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
 import { PAUSE_MS } from '@/components/search/keywordRules';
 import { postSearchEvent } from '@/components/search/searchActions';
+import type { SearchFilters } from '@/stores/shop/search/SearchFilters';
 import { useStores } from '@/stores/useStores';
 
 const PAGE = { limit: 16, skip: 0 };
 
 /** Keeps the filter sheet's categories, brands and origins those of the keyword. */
-export function useSheetOffers(keyword: string) {
-  const { searchFilters } = useStores().shopStore;
-
+export function useSheetOffers(keyword: string, offers: SearchFilters) {
   useEffect(() => {
     const filter = JSON.stringify({ keyword, elasticSearch: true });
-    const timer = setTimeout(() => searchFilters.getSearchResultCategory({ filter, ...PAGE }), PAUSE_MS);
+    const timer = setTimeout(() => offers.getSearchResultCategory({ filter, ...PAGE }), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [keyword, searchFilters]);
+  }, [keyword, offers]);
 
   useFocusEffect(
     useCallback(() => {
-      void searchFilters.getSearchResultBrandAndCountry({
+      void offers.getSearchResultBrandAndCountry({
         filter: { keyword, elasticSearch: true },
         ...PAGE,
         fields: '_id name slug logo featured_text',
       });
-    }, [keyword, searchFilters]),
+    }, [keyword, offers]),
   );
 }
 

@@ -23,10 +23,8 @@ export function useSearchResults(keepsKeyword: boolean) {
   const [submits, setSubmits] = useState(0);
   const isWarmingUp = !useSettled(submits, WARM_UP_MS);
 
-  function load(query: GlobalSearchQuery, isSort = false) {
+  const load = (query: GlobalSearchQuery, isSort = false) =>
     void search.fetchGlobalSearchSuggestions(query, false, isSort);
-    void search.getGlobalSearchResultCount(query);
-  }
 
   const filter = useShopFilter((conditions) =>
     load(resultQuery(search.searchKeyword, sort.current, conditions), true),
@@ -58,6 +56,7 @@ export function useSearchResults(keepsKeyword: boolean) {
 
   function submit() {
     const wasWaiting = pause.finish();
+    if (!wasWaiting && search.globalSearchResultError) void search.answer.pages.refresh();
     // With nothing new to show, the results stay as they are, and so does their highlighted sort.
     if (wasWaiting || isSuggesting) setSubmits(submits + 1);
     setSuggesting(false);

@@ -105,5 +105,5 @@ export const search = {
     read<LocalSearchAnswers[Entity] | null>(path`${API_SEARCH_ENTITY}/${entity}/keyword/${keyword}`, query),
 
   getLocalSearchResultCount: (entity: keyof LocalSearchAnswers, keyword: string, query?: LocalSearchQuery) =>
-    read<number | null>(path`${API_SEARCH_ENTITY_COUNT}/${entity}/keyword/${keyword}`, query),
+    read<number>(path`${API_SEARCH_ENTITY_COUNT}/${entity}/keyword/${keyword}`, query),
 };

@@ -8,30 +8,35 @@ import { KeywordField } from '../KeywordField';
 import { BEST_SELLING, PAUSE_MS, suggestionQuery } from '../keywordRules';
 import { noteKeyword } from '../searchActions';
 
+interface SearchResultHeaderProps {
+  keyword: string;
+  showThreeDots?: boolean;
+  onSubmit: () => void;
+}
+
 export const SearchResultHeader = observer(
-  ({ onSubmit, showThreeDots }: { onSubmit: () => void; showThreeDots?: boolean }) => {
+  ({ keyword, showThreeDots, onSubmit }: SearchResultHeaderProps) => {
     const root = useStores();
     const { search, localSearch } = root.shopStore;
     const navigation = useNavigation();
     const pause = usePause(PAUSE_MS);
 
     // The one place that closes the screen, whether the keyword was emptied here or on the page above.
-    const isAbandoned = useIsFocused() && search.searchKeyword === '';
+    const isAbandoned = useIsFocused() && keyword === '';
     useEffect(() => {
       if (isAbandoned && navigation.isFocused()) navigation.goBack();
     }, [isAbandoned, navigation]);
 
     function getSearchResult() {
       if (!navigation.isFocused()) return;
-      const query = { ...suggestionQuery(search.searchKeyword, 5), sort: BEST_SELLING };
       localSearch.setShowLocalSearchSuggestions(true);
       noteKeyword(root, search.searchKeyword);
+      const query = { ...suggestionQuery(search.searchKeyword, 5), sort: BEST_SELLING };
       void search.fetchGlobalSearchSuggestions(query);
-      void search.getGlobalSearchResultCount(query);
     }
 
-    function edit(keyword: string) {
-      search.updateSearchKeyword(keyword);
+    function edit(text: string) {
+      search.updateSearchKeyword(text);
       pause.start(getSearchResult);
     }
 
@@ -42,7 +47,7 @@ export const SearchResultHeader = observer(
 
     return (
       <>
-        <KeywordField value={search.searchKeyword} onChange={edit} onSubmit={submit} />
+        <KeywordField value={keyword} onChange={edit} onSubmit={submit} />
         {showThreeDots && <ThreeDotsHeaderIcon isShowShare={false} />}
       </>
     );

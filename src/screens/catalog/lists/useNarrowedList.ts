@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useShopFilter } from '@/components';
+import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
 import type { Category } from '@/types/category';
@@ -10,16 +11,18 @@ function useCategoriesOf(filter: Filter | null) {
   const { brandPage } = useStores().reviewStore;
   const key = filter && JSON.stringify(filter);
   const [answer, setAnswer] = useState<{ key: string; data: Category[] | null }>();
+  const own = answer?.key === key ? answer : undefined;
 
-  const load = useEffectEvent(async (asked: string) => {
-    const outcome = await brandPage.getBrandCategoryData(filter ?? {});
-    setAnswer({ key: asked, data: outcome.status === 'fulfilled' ? outcome.data : null });
-  });
-  useEffect(() => {
-    if (key) void load(key);
-  }, [key]);
+  async function load() {
+    if (!filter || !key) return;
+    const outcome = await brandPage.getBrandCategoryData(filter);
+    // Another page may have asked before the answer came; this one asks again when the user comes back to it.
+    if (outcome.status !== 'ignored')
+      setAnswer({ key, data: outcome.status === 'fulfilled' ? outcome.data : null });
+  }
+  const data = useHeldRecord({ id: key ?? '', held: own?.data, isOwn: () => true, load });
 
-  return { data: answer?.data ?? null, loading: key !== null && answer?.key !== key };
+  return { data, loading: key !== null && !own };
 }
 
 /**

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ModalBrandFilterProduct, Page, ProductGrid, useShopFilter } from '@/components';
 import { TILE } from '@/components/campaign/products/tiles';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import type { ProductFilter } from '@/types/filters';
 import { NoProducts } from '../lists/EmptyList';
@@ -16,7 +17,7 @@ const sentSort = (sort: string) => (sort === '-total_orders' ? '-six_month_total
 
 /** Every new product; it stands in for a campaign that cannot be had. */
 export const NewArrivalAllProducts = observer(() => {
-  const { productSearch, searchFilters } = useStores().shopStore;
+  const { productSearch } = useStores().shopStore;
   const [sort, setSort] = useState('');
   const [conditions, setConditions] = useState<ProductFilter>({});
   const [resets, setResets] = useState(0);
@@ -29,12 +30,10 @@ export const NewArrivalAllProducts = observer(() => {
     });
   }, [productSearch, sort, conditions]);
 
-  useEffect(() => {
-    // The sheet's brands are shared with the search results.
-    searchFilters.resetFilter();
-    void searchFilters.getSearchResultBrandAndCountry(BRANDS_QUERY);
-    return () => searchFilters.resetFilter();
-  }, [searchFilters]);
+  const { offers } = filter;
+  useWhileMissing(offers.searchResultFilterResponse !== null, () =>
+    offers.getSearchResultBrandAndCountry(BRANDS_QUERY),
+  );
 
   function reset() {
     setSort('');

@@ -46,8 +46,9 @@ export class CategoryPage {
   }
 
   getCategoryDetail(idOrSlug: string) {
-    this.resetCategoryDetail();
-    return request(this, 'getCategoryDetail', () => catalogService.getDetailCategory(idOrSlug));
+    return request(this, 'getCategoryDetail', () => catalogService.getDetailCategory(idOrSlug), {
+      about: idOrSlug,
+    });
   }
 
   resetCategoryDetail() {
@@ -55,13 +56,13 @@ export class CategoryPage {
   }
 
   getListVoucherByCategory(id: string) {
-    this.getListVoucherByCategoryResponse = null;
-    return request(this, 'getListVoucherByCategory', () => cartService.getListVoucher(id));
+    return request(this, 'getListVoucherByCategory', () => cartService.getListVoucher(id), { about: id });
   }
 
   getShopCategoryScreenFilter(slug: string) {
-    this.getShopCategoryScreenFilterResponse = null;
-    return request(this, 'getShopCategoryScreenFilter', () => catalogService.getCategoriesFilter(slug));
+    return request(this, 'getShopCategoryScreenFilter', () => catalogService.getCategoriesFilter(slug), {
+      about: slug,
+    });
   }
 
   setShopCategoryParam(state: FilterScreenState) {

@@ -43,8 +43,8 @@ export class Tags {
   }
 
   getConcernList(group: ConcernGroup, isVietnam: boolean) {
-    this.getConcernListResponse = null;
     return request(this, 'getConcernList', () => catalogService.getConcernList(group, isVietnam), {
+      about: group,
       select: (tags) =>
         tags.filter((tag) => (isVietnam ? tag.name : isAboutHair(tag) === (group === 'hair_type'))),
     });
@@ -52,6 +52,7 @@ export class Tags {
 
   getConcernTagsData(codes: string[]) {
     return request(this, 'getConcernTags', () => publicApiService.getConcernTagsApi(codes), {
+      about: codes,
       select: (groups) => groups.filter(({ code }) => code && codes.includes(code)),
     });
   }

@@ -42,8 +42,9 @@ export class ProductExtras {
   }
 
   getBrandDetailCatalogData(brand: { slug: string }) {
-    this.getBrandDetailCatalogResponse = null;
-    return request(this, 'getBrandDetailCatalog', () => catalogService.getBrandDetailCatalog(brand));
+    return request(this, 'getBrandDetailCatalog', () => catalogService.getBrandDetailCatalog(brand), {
+      about: brand,
+    });
   }
 
   resetBrandDetailCatalogError() {
@@ -51,13 +52,12 @@ export class ProductExtras {
   }
 
   getSpecialVoucherData(product: OfProduct) {
-    // Like the bundles below: another product's offers must not pass for this one's if the request fails.
-    this.getSpecialVoucherResponse = null;
-    return request(this, 'getSpecialVoucher', () => cartService.getSpecialVoucher(product));
+    return request(this, 'getSpecialVoucher', () => cartService.getSpecialVoucher(product), {
+      about: product,
+    });
   }
 
   getProductCatalogBundleData(product: OfProduct) {
-    this.getProductCatalogBundleRespone = null;
     return request(
       this,
       {
@@ -66,15 +66,17 @@ export class ProductExtras {
         error: 'getProductCatalogBundleError',
       },
       () => catalogService.getProductCatalogBundle(product),
+      { about: product },
     );
   }
 
   getPeopleAlsoBuyProductData(product: OfProduct) {
-    return request(this, 'getPeopleAlsoBuyProduct', () => catalogService.getProductPeopleAlsoBuy(product));
+    return request(this, 'getPeopleAlsoBuyProduct', () => catalogService.getProductPeopleAlsoBuy(product), {
+      about: product,
+    });
   }
 
   getTrendingCatalogProductData() {
-    this.getTrendingCatalogProductResponse = null;
     return request(this, 'getTrendingCatalogProduct', catalogService.getTrendingCatalogProduct);
   }
 }

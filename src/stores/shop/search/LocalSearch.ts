@@ -1,12 +1,12 @@
 import { catalogService } from '@/services/catalog';
-import type { ListQuery } from '@/types/api';
+import type { ApiFailure, ListQuery } from '@/types/api';
 import type { Promotion, PromotionGroups } from '@/types/banner';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
 import type { LocalSearchAnswers, LocalSearchQuery } from '@/types/search';
 import { Pager } from '../../core/Pager';
 import { request } from '../../core/request';
-import { makeTopic } from '../../core/topic';
+import { makeTopic, resetTopic } from '../../core/topic';
 import type { Search } from './Search';
 
 export type SearchedPage = Exclude<keyof LocalSearchAnswers, 'flashsale'>;
@@ -31,11 +31,17 @@ export class LocalSearch {
     limit: ({ query }: Asked) => query.limit ?? Number.POSITIVE_INFINITY,
     fetchPage: ({ type, keyword, query }, { skip }) =>
       catalogService.getLocalSearchResult(type, keyword, query.limit ? { ...query, skip } : query),
+    count: ({ type, keyword, query: { search, limit } }) =>
+      limit
+        ? catalogService.getLocalSearchResultCount(type, keyword, {
+            search,
+            filter: { is_disable_in_apps: false },
+          })
+        : undefined,
     select: (answer: Answer) => ({ items: productsOf(answer) }),
     onPage: (answer) => this.suggestForCampaign(answer),
   });
 
-  localSearchResultCount = 0;
   showLocalSearchSuggestion = false;
   loadingCampaignSuggestion = false;
   /** Shown when nothing is found. */
@@ -44,7 +50,8 @@ export class LocalSearch {
   localSearchPromotionFeatured: Promotion[] | null = null;
   localSearchPromotionPartners: PromotionGroups | null = null;
   flashSaleSearchResult: FlashSale[] | null = null;
-  /** The keyword that `flashSaleSearchResult` answers. */
+  flashSaleSearchError: ApiFailure | null = null;
+  /** The keyword that was last searched in the flash sale. */
   flashSaleKeyword = '';
   searchingFeatured = false;
   searchingPartners = false;
@@ -54,20 +61,27 @@ export class LocalSearch {
     makeTopic(this);
   }
 
-  /** A search that failed found nothing; a further page that failed leaves what is held. */
   get localSearchResult() {
-    return this.pages.error ? this.pages.items : this.pages.loadedItems;
+    return this.pages.loadedItems;
+  }
+
+  get localSearchResultCount() {
+    return this.pages.total ?? 0;
   }
 
   get localSearchResultLoading() {
     return this.pages.loading || this.searchingFeatured || this.searchingPartners || this.searchingFlashSale;
   }
 
+  reset() {
+    resetTopic(this);
+  }
+
   setShowLocalSearchSuggestions(show: boolean) {
     this.showLocalSearchSuggestion = show;
   }
 
-  /** With `fetchMore`, the next page of the search that is held, even if the keyword was edited since. */
+  /** The first page and, of a paged list, the count. With `fetchMore`, the next page of the search that is held, even if the keyword was edited since. */
   getLocalSearchResult(
     type: SearchedPage,
     { fetchMore, ...query }: LocalSearchQuery & { fetchMore?: boolean } = {},
@@ -77,18 +91,17 @@ export class LocalSearch {
       : this.pages.load({ type, keyword: this.search.searchKeyword, query });
   }
 
-  getLocalSearchResultCount(type: SearchedPage, query?: LocalSearchQuery) {
-    return request(
-      this,
-      { response: 'localSearchResultCount' },
-      () => catalogService.getLocalSearchResultCount(type, this.search.searchKeyword, query),
-      { select: (count) => count || 0 },
-    );
+  /** Counts the held search again, as each first page does. */
+  getLocalSearchResultCount() {
+    return this.pages.recount();
   }
 
   getLocalSearchSuggestionResult(query: ListQuery) {
-    return request(this, { response: 'localSearchSuggestionResult' }, () =>
-      catalogService.getDefaultBestSellerProducts(query),
+    return request(
+      this,
+      { response: 'localSearchSuggestionResult' },
+      () => catalogService.getDefaultBestSellerProducts(query),
+      { about: query },
     );
   }
 
@@ -105,22 +118,27 @@ export class LocalSearch {
   }
 
   getPromotionLocalSearchResult(query: LocalSearchQuery, tab: 'featured' | 'partners' = 'featured') {
-    const call = () => catalogService.getSearchPromotion(this.search.searchKeyword, query);
+    const about = this.search.searchKeyword;
+    const call = () => catalogService.getSearchPromotion(about, query);
     return tab === 'featured'
       ? request(this, { loading: 'searchingFeatured', response: 'localSearchPromotionFeatured' }, call, {
+          about,
           select: (found) => (Array.isArray(found) ? found : []),
         })
       : request(this, { loading: 'searchingPartners', response: 'localSearchPromotionPartners' }, call, {
+          about,
           select: (found) => (Array.isArray(found) ? {} : found),
         });
   }
 
   getFlashSaleSearchResult(query?: LocalSearchQuery) {
-    // Should this search fail, another keyword's slots must not pass for its result.
-    if (this.flashSaleKeyword !== this.search.searchKeyword) this.flashSaleSearchResult = null;
-    this.flashSaleKeyword = this.search.searchKeyword;
-    return request(this, { loading: 'searchingFlashSale', response: 'flashSaleSearchResult' }, () =>
-      catalogService.getLocalSearchResult('flashsale', this.search.searchKeyword, query),
+    const about = this.search.searchKeyword;
+    this.flashSaleKeyword = about;
+    return request(
+      this,
+      { loading: 'searchingFlashSale', response: 'flashSaleSearchResult', error: 'flashSaleSearchError' },
+      () => catalogService.getLocalSearchResult('flashsale', about, query),
+      { about },
     );
   }
 

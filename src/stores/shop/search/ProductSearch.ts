@@ -3,7 +3,6 @@ import type { ProductListParams } from '@/types/filters';
 import type { Product } from '@/types/product';
 import { Pager } from '../../core/Pager';
 import { byId } from '../../core/pagers';
-import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
 
 /** Two paged product searches: the list of all new arrivals, and the collection editor's. */
@@ -17,10 +16,8 @@ export class ProductSearch {
   readonly editorPages = new Pager<Product, ProductListParams>({
     limit: 20,
     fetchPage: (query, { limit, skip }) => catalogService.getSearchProduct({ ...query, limit, skip }),
+    count: (query) => catalogService.getSearchProductCount(query),
   });
-
-  searchProductResultCount: number | null = null;
-  isCounting = false;
 
   constructor() {
     makeTopic(this);
@@ -34,8 +31,12 @@ export class ProductSearch {
     return this.editorPages.loadedItems;
   }
 
+  get searchProductResultCount() {
+    return this.editorPages.total;
+  }
+
   get searchProductResultLoading() {
-    return this.editorPages.loading || this.isCounting;
+    return this.editorPages.loading || this.editorPages.counting;
   }
 
   /** The first page; `catalogPages.loadMore` adds the others. */
@@ -44,14 +45,7 @@ export class ProductSearch {
   }
 
   /** The first page and the count; `editorPages.loadMore` adds the other pages. */
-  async getSearchProductResult(query: ProductListParams) {
-    this.searchProductResultCount = null;
-    const [outcome] = await Promise.all([
-      this.editorPages.load(query),
-      request(this, { loading: 'isCounting', response: 'searchProductResultCount' }, () =>
-        catalogService.getSearchProductCount(query),
-      ),
-    ]);
-    return outcome;
+  getSearchProductResult(query: ProductListParams) {
+    return this.editorPages.load(query);
   }
 }

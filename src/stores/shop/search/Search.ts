@@ -7,15 +7,25 @@ import type {
   KeywordSuggestions,
   TrendingSuggestions,
 } from '@/types/search';
+import { withPayload } from '../../core/inTurn';
 import { request } from '../../core/request';
 import { makeTopic } from '../../core/topic';
 import { SearchAnswer } from './SearchAnswer';
 
+async function countProducts(query: GlobalSearchQuery) {
+  const answer = await publicApiService.getGlobalSearchResultCount(query);
+  const counted = answer.data.data?.find((entry) => 'add-review' in entry);
+  return withPayload(answer, counted?.['add-review'] ?? 0);
+}
+
 /** The shop's keyword search. */
 export class Search {
   searchKeyword = '';
-  readonly answer = new SearchAnswer(['add-review'], ['add-review', 'brand']);
-  globalSearchResultCount: GlobalSearchCounts | null = null;
+  readonly answer = new SearchAnswer(['add-review'], {
+    furtherTypes: ['add-review', 'brand'],
+    // Five suggestions are never paged.
+    count: (query) => (query.filter.is_global_search ? undefined : countProducts(query)),
+  });
   bestSellerNewArrivalData: KeywordSuggestions | null = null;
 
   isTrendingLoading = false;
@@ -30,6 +40,11 @@ export class Search {
 
   get globalSearchResult() {
     return this.answer.result;
+  }
+
+  get globalSearchResultCount(): GlobalSearchCounts | null {
+    const { total } = this.answer.pages;
+    return total === null ? null : [{ 'add-review': total }];
   }
 
   get globalSearchResultLoading() {
@@ -48,7 +63,7 @@ export class Search {
     this.searchKeyword = keyword;
   }
 
-  /** A further page keeps the query of the first, whatever `query` is. */
+  /** The first page and the count. A further page keeps the query of the first, whatever `query` is. */
   fetchGlobalSearchSuggestions(query: GlobalSearchQuery, more = false, isSort = false) {
     return more ? this.answer.pages.loadMore() : this.answer.search(query, { isRefinement: isSort });
   }
@@ -57,10 +72,9 @@ export class Search {
     this.answer.reset();
   }
 
-  getGlobalSearchResultCount(query: GlobalSearchQuery) {
-    return request(this, { response: 'globalSearchResultCount' }, () =>
-      publicApiService.getGlobalSearchResultCount(query),
-    );
+  /** Counts the held search again, as each first page does. */
+  getGlobalSearchResultCount() {
+    return this.answer.pages.recount();
   }
 
   getExactBrandSearchData(query: { filter: { keyword: string } }) {

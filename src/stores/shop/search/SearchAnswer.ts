@@ -1,25 +1,32 @@
+import { comparer } from 'mobx';
 import { publicApiService } from '@/services/publicApi';
 import type { GlobalSearchQuery, GlobalSearchResult, SearchType } from '@/types/search';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 import { Pager } from '../../core/Pager';
+import type { Answer } from '../../core/request';
 import { makeTopic, RESET, resetTopic } from '../../core/topic';
 
 type PagedList = 'add-review' | 'article' | 'video';
 type Entry = { _id: string };
 
+interface Options {
+  /** What further pages ask for; by default what the first one did. */
+  furtherTypes?: readonly SearchType[];
+  count?: (query: GlobalSearchQuery) => Promise<Answer<number>> | undefined;
+}
+
 /** The answer of a global search. Further pages lengthen its paged lists and leave the rest of it. */
 export class SearchAnswer {
-  /** Stays until another search succeeds. */
-  result: GlobalSearchResult | null = null;
   readonly pages: Pager<Entry, GlobalSearchQuery, GlobalSearchResult>;
+  private held: { filter: GlobalSearchQuery['filter']; result: GlobalSearchResult } | null = null;
   private isRefinement = false;
 
   constructor(
     private readonly lists: PagedList[],
-    /** What further pages ask for; by default what the first one did. */
-    furtherTypes?: readonly SearchType[],
+    { furtherTypes, count }: Options = {},
   ) {
     this.pages = new Pager({
+      count,
       limit: (query: GlobalSearchQuery) => query.limit,
       fetchPage: ({ filter, ...query }, page) => {
         const types = (page.skip > 0 && furtherTypes) || filter.types;
@@ -33,10 +40,20 @@ export class SearchAnswer {
         };
       },
       onPage: (answer, { skip }) => {
-        this.result = skip > 0 ? this.lengthenedBy(answer) : answer;
+        const { filter } = this.pages.query ?? {};
+        if (filter) this.held = { filter, result: skip > 0 ? this.lengthenedBy(answer) : answer };
       },
     });
     makeTopic(this);
+  }
+
+  /** Stays while another search loads, and after one that failed to sort it anew. */
+  get result() {
+    const { error, loaded, query } = this.pages;
+    const hasFailed = error !== null && !loaded;
+    return hasFailed && !comparer.structural(this.held?.filter, query?.filter)
+      ? null
+      : (this.held?.result ?? null);
   }
 
   get searching() {
@@ -62,7 +79,7 @@ export class SearchAnswer {
   }
 
   private lengthenedBy(answer: GlobalSearchResult): GlobalSearchResult {
-    const held = this.result ?? {};
+    const held = this.held?.result ?? {};
     const joined = this.lists
       .filter((list) => answer[list])
       .map((list) => [

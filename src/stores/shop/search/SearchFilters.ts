@@ -1,6 +1,6 @@
 import { catalogService } from '@/services/catalog';
 import type { ListQuery } from '@/types/api';
-import type { Brand, BrandInitials, OriginEntry } from '@/types/brand';
+import type { Brand } from '@/types/brand';
 import type { Category } from '@/types/category';
 import type { BrandChoice } from '@/types/filters';
 import { getAlphabetNotNull } from '@/utils/alphabet';
@@ -14,8 +14,6 @@ const NO_BRANDS: BrandChoice = { brandId: null, countryId: null };
 /** What the filter sheet offers for a search result, and what is chosen in it. */
 export class SearchFilters {
   searchResultFilterResponse: Brand[] | null = null;
-  filteredBrandOrigin: OriginEntry[] | null = null;
-  brandOriginAlphabetResponseList: BrandInitials | null = null;
 
   searchResultCategoryLoading = false;
   searchResultCategory: Category[] | null = null;
@@ -28,20 +26,29 @@ export class SearchFilters {
     makeTopic(this);
   }
 
+  get filteredBrandOrigin() {
+    return this.searchResultFilterResponse && brandOrigins(this.searchResultFilterResponse);
+  }
+
+  get brandOriginAlphabetResponseList() {
+    return this.searchResultFilterResponse && getAlphabetNotNull(this.searchResultFilterResponse);
+  }
+
   getSearchResultBrandAndCountry(query: ListQuery) {
-    return request(this, { key: 'brands' }, () => catalogService.getSearchResultBrandAndCountry(query), {
-      select: (brands) => brands ?? [],
-      onSuccess: (brands) => {
-        this.filteredBrandOrigin = brandOrigins(brands);
-        this.brandOriginAlphabetResponseList = getAlphabetNotNull(brands);
-        this.searchResultFilterResponse = sorting([...brands], 'name');
-      },
-    });
+    return request(
+      this,
+      { response: 'searchResultFilterResponse' },
+      () => catalogService.getSearchResultBrandAndCountry(query),
+      { about: query, select: (brands) => sorting([...(brands ?? [])], 'name') },
+    );
   }
 
   getSearchResultCategory(query: ListQuery) {
-    return request(this, { loading: 'searchResultCategoryLoading', response: 'searchResultCategory' }, () =>
-      catalogService.getSearchResultCategory(query),
+    return request(
+      this,
+      { loading: 'searchResultCategoryLoading', response: 'searchResultCategory' },
+      () => catalogService.getSearchResultCategory(query),
+      { about: query },
     );
   }
 

@@ -13,10 +13,11 @@ describe('the global search', () => {
   it('lengthens only the products with a further page, without repeats', async () => {
     const { search } = (await startApp()).shopStore;
     const asked = query('Fenn & Willa', { types: ['category', 'brand', 'add-review'] });
-    await Promise.all([search.fetchGlobalSearchSuggestions(asked), search.getGlobalSearchResultCount(asked)]);
+    await search.fetchGlobalSearchSuggestions(asked);
     const first = search.globalSearchResult;
     expect(first?.exact_brand).toMatchObject([{ name: 'Fenn & Willa' }]);
-    expect(search.globalSearchResultCount).toContainEqual({ 'add-review': first?.['add-review_count'] });
+    await when(() => !search.answer.pages.counting);
+    expect(search.globalSearchResultCount).toEqual([{ 'add-review': first?.['add-review_count'] }]);
 
     await sandbox.answer('skip=16', {
       'add-review': [first?.['add-review']?.[0], { _id: 'new' }],
@@ -29,7 +30,7 @@ describe('the global search', () => {
     expect(JSON.parse(further?.query.filter ?? '')).toEqual(query('Fenn & Willa').filter);
   });
 
-  it('lets the newest keyword win, and keeps its result when a refinement fails', async () => {
+  it('lets the newest keyword win, and shows its result under no other keyword or filter', async () => {
     const { search } = (await startApp()).shopStore;
     await sandbox.hold('toner');
     const slow = search.fetchGlobalSearchSuggestions(query('toner'));
@@ -40,11 +41,19 @@ describe('the global search', () => {
     expect(search.globalSearchResult?.exact_product).toBeUndefined();
 
     await sandbox.fail('/global-search');
-    const refining = search.fetchGlobalSearchSuggestions(query('lipstik', { sale: true }), false, true);
+    const sorting = search.fetchGlobalSearchSuggestions(
+      { ...query('lipstik'), sort: 'cheapest' },
+      false,
+      true,
+    );
     expect([search.isSortLoading, search.globalSearchResultLoading]).toEqual([true, false]);
-    await refining;
+    await sorting;
     expect(search.globalSearchResult?.['add-review']?.[0]?.name).toBe('Velours Signature Lipstick');
     expect([search.isSortLoading, search.globalSearchResultError?.status]).toEqual([false, 500]);
+    for (const other of [query('lipstik', { sale: true }), query('toner')]) {
+      await search.fetchGlobalSearchSuggestions(other, false, true);
+      expect(search.globalSearchResult).toBeNull();
+    }
   });
 
   it("offers a result's brands, origins and categories, and narrows by them", async () => {
@@ -107,6 +116,7 @@ it("pages the new arrivals by five and the collection editor's search by twenty"
     Array(10).fill(true),
   );
   expect(productSearch.searchProductResult).toHaveLength(40);
+  await when(() => !productSearch.searchProductResultLoading);
   expect(productSearch.searchProductResultCount).toBeGreaterThan(40);
 });
 
@@ -118,13 +128,11 @@ describe('the search inside a page', () => {
     filter: { 'combinations.0.price': { $gt: 0 } },
   };
 
-  it('keeps its products and offset when a further page fails, and finds nothing when the first does', async () => {
+  it('keeps its products and offset when a further page fails, but none of another keyword', async () => {
     const { search, localSearch } = (await startApp()).shopStore;
     search.updateSearchKeyword('lumivra');
-    await Promise.all([
-      localSearch.getLocalSearchResult('brand', inBrand),
-      localSearch.getLocalSearchResultCount('brand', inBrand),
-    ]);
+    await localSearch.getLocalSearchResult('brand', inBrand);
+    await when(() => !localSearch.pages.counting);
     expect(localSearch.localSearchResultCount).toBeGreaterThan(32);
 
     await sandbox.drop('skip=16', { times: 1 });
@@ -136,7 +144,7 @@ describe('the search inside a page', () => {
     search.updateSearchKeyword('50/50 #1?');
     await sandbox.fail('/keyword/50%2F50%20%231%3F');
     await localSearch.getLocalSearchResult('brand', inBrand);
-    expect([localSearch.localSearchResult, localSearch.pages.error?.status]).toEqual([[], 500]);
+    expect([localSearch.localSearchResult, localSearch.pages.error?.status]).toEqual([null, 500]);
   });
 
   it('asks a page without options for everything at once', async () => {
