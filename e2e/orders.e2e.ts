@@ -161,9 +161,29 @@ test('in Vietnam an unpaid order is cancelled with a reason', async ({ app, page
 
   await app.open('OrderDetailScreen', { id: orderId('verified', 'vn') });
   await app.button('Hủy đơn hàng').click();
+  const loads = (await sandbox.requests(LIST)).length;
+  await sheet(page).getByRole('button').first().click();
+  await sandbox.received(LIST, loads + 1);
+  await app.button('Hủy đơn hàng').click();
   await page.getByRole('radio').first().click();
   await app.button('Xác nhận').click();
   await expect(app.button('Mua lại')).toBeVisible();
+});
+
+test('in Vietnam a failed payment is retried with its own method', async ({ app, page, sandbox }) => {
+  const id = orderId('paymentFailed', 'vn');
+  await app.launch(linh);
+  await app.open('MyOrderScreen', { orderTab: 'MENUNGGU_PEMBAYARAN' });
+  await sandbox.fail('/retry', { times: 1, message: 'Hết giờ' });
+  await cardButton(page, 'paymentFailed', 'Retry', 'vn').click();
+  await expect(app.text('Hết giờ')).toBeVisible();
+  await cardButton(page, 'paymentFailed', 'Retry', 'vn').click();
+  await app.expectRoute('OrderDetailScreen', { id });
+  await expect.poll(() => app.sent('link')).toEqual([expect.stringContaining(`/pay/${id}`)]);
+
+  await app.receive('back', undefined);
+  await expect(card(page, 'paymentFailed', 'vn')).toBeVisible();
+  await expect(cardButton(page, 'paymentFailed', 'Retry', 'vn')).toHaveCount(0);
 });
 
 test('a manual transfer is confirmed with its slip, and the detail hears of the payment', async ({
@@ -272,13 +292,17 @@ test('in Indonesia a ready order is collected in person or by courier', async ({
   await expect(app.button(/^copy bca/i)).toBeDisabled();
 });
 
-test('an unpaid order keeps its account number while My Orders is visited in another tab', async ({
+test('an unpaid order keeps its account number through a retry and a visit to My Orders in another tab', async ({
   app,
+  sandbox,
 }) => {
   const params = { id: orderId('pickupAwaitingPayment') };
   await app.launch(sari);
+  await sandbox.fail('/self-pick-up', { times: 1 });
   await app.open('StorePickupOrderDetails', params, 'Shop');
+  await app.button('Try again').click();
   await expect(app.button(/^copy bca/i)).toBeEnabled();
+  expect(await sandbox.requests('/payments/callback')).toHaveLength(1);
   await app.open('MyOrderScreen', undefined, 'Profile');
   await expect(app.text('In-Store Pickup (5)')).toBeVisible();
   await app.open('StorePickupOrderDetails', params, 'Shop');

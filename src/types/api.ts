@@ -32,6 +32,7 @@ export interface ListQuery {
   skip?: number;
   limit?: number;
   sort?: string;
+  table_sort?: { field: string; sort: string };
   fields?: string | string[];
   section?: string;
   /** Without a `filter`, lets any later GET of the same address cancel this one. */

@@ -10,15 +10,16 @@ import { found } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
 import { list } from '../../kit/list';
 
-const productsAt = (call: Call) =>
-  found(catalogueProducts(call.param('id'), call.member.market), 'Catalogue');
+const productsAt = (call: Call) => found(catalogueProducts(call.param('id'), call.market), 'Catalogue');
 
 export const routes: Routes = {
   'GET /settings': ({ filter, market }) => (filter.name === 'kivo_trovia' ? troviaSettings(market) : null),
 
-  // The exclusive catalogue opens with a member's first points.
-  'GET /v3/users/me/aurelots': ({ member, filter: { type } }) =>
-    type === 'more' || (type === 'exclusive' && pointsOf(member) > 0) ? { _id: catalogueId(type) } : null,
+  // Guests may look. The exclusive catalogue opens with a member's first points.
+  'GET /v3/users/me/aurelots': ({ viewer, filter: { type } }) =>
+    type === 'more' || (type === 'exclusive' && viewer && pointsOf(viewer) > 0)
+      ? { _id: catalogueId(type) }
+      : null,
 
   'GET /v3/aurelots/:id/products/count': (call) => productsAt(call).length,
 

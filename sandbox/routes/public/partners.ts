@@ -8,7 +8,7 @@ import { list } from '../../kit/list';
 const ownVouchers = ({ member }: Call) => partnerVouchers.where(({ user_id }) => user_id === member._id);
 
 function programsFor(call: Call) {
-  const redeemed = new Set(ownVouchers(call).map(({ program_id }) => program_id));
+  const redeemed = new Set(call.viewer && ownVouchers(call).map(({ program_id }) => program_id));
   return partnerPrograms(call.market).map((program) => ({
     ...program,
     is_redeem: redeemed.has(program._id),

@@ -1,7 +1,7 @@
-import { isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
+import { CHANGE_WINDOW_MINUTES, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
 import type { Order } from '@/types/order';
 import type { CourierTracking } from '@/types/orderRequests';
-import { getDateDifferenceInHours } from '@/utils/dateUtils';
+import { getDateDifferenceInHours, getDateDifferenceInMinutes } from '@/utils/dateUtils';
 
 const ABANDONED = ['Refund Expired', 'Refund - Cancelled', 'Cancelled'];
 const SETTLED = [...ABANDONED, 'Refunded', 'Refund'];
@@ -41,6 +41,12 @@ export const isVending = (order: Order) => order.order_source === 'vending_machi
 export const isPickup = (order: Order) => order.order_type === 'In Store Pickup';
 
 export const awaitsTransfer = (order: Order) => isUnpaid(order) && methodCodeOf(order) === 'bank_transfer';
+
+/** Of an order that is yet to be paid. */
+export const canChangeMethod = (order: Order, { inVietnam }: Circumstances) =>
+  !inVietnam &&
+  !order.is_payment_method_change &&
+  getDateDifferenceInMinutes(order.created_at) <= CHANGE_WINDOW_MINUTES;
 
 /** In Vietnam only. */
 export const isCancellable = (order: Order) =>

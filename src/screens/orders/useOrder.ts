@@ -22,11 +22,18 @@ interface Options {
 export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Options = {}) {
   const { orderDetail, pickupOrders } = useStores().profileStore;
 
-  function loadOrderDetail() {
+  function loadOrder() {
     const query = { filter: isEvent ? { _id: id, kivo_state: { $nin: ['Expired'] } } : { _id: id } };
     void (pickup ? pickupOrders.getSingleStoreOrderDetails(query) : orderDetail.getSingleOrderDetails(query));
+  }
+
+  function loadOrderDetail() {
+    loadOrder();
     if (withPaymentDetails) void orderDetail.paymentDetails({ id_order: id });
   }
+
+  // A pickup order's payment details are asked for again only if they are what failed.
+  const hasPaymentDetails = orderDetail.paymentDetailsParams?.id_order === id;
 
   const order = useHeldRecord({
     id,
@@ -37,7 +44,7 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
 
   return {
     order,
-    reload: loadOrderDetail,
+    reload: pickup && hasPaymentDetails ? loadOrder : loadOrderDetail,
     loading: pickup ? pickupOrders.getStoreOrderDetailsLoading : orderDetail.getOrderDetailsLoading,
     failed: Boolean(pickup ? pickupOrders.getStoreOrderDetailsError : orderDetail.getOrderDetailsError),
     paymentDetails: orderDetail.paymentDetailsOrderId === id ? orderDetail.paymentDetailsResponse : null,

@@ -20,6 +20,6 @@ export const shelves = {
 
   getStoreProductData: findSections,
 
-  getNavigationMenus: (query: ListQuery & { table_sort?: object }) =>
+  getNavigationMenus: (query: ListQuery) =>
     read<NavigationMenu[] | null>(`${PORT_CATALOG_V3}/navigation-menus`, query),
 };

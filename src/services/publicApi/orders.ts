@@ -25,6 +25,12 @@ const MY_PICKUP_ORDERS = `${MY_ORDERS}self-pick-up`;
 /** The order service's id of the state "received". */
 const RECEIVED_STATE = '5e4ff829b421f336a2168bc8';
 
+/** What the keyword searches send, and no other list. */
+const searchQuery = (query: ListQuery) => ({
+  ...withFilterText(query),
+  table_sort: { field: 'created_at', sort: 'desc' },
+});
+
 const getOrders = (params: ListQuery) => read<Order[]>(MY_ORDERS, params);
 const getPickupOrders = (params: ListQuery) => read<Order[]>(MY_PICKUP_ORDERS, params);
 
@@ -33,7 +39,7 @@ export const orders = {
 
   getSingleOrderDetails: getOrders,
 
-  getOrderByKeyword: (query: ListQuery) => getOrders(withFilterText(query)),
+  getOrderByKeyword: (query: ListQuery) => getOrders(searchQuery(query)),
 
   getOrderCount: (query: ListQuery) => readCount(`${MY_ORDERS}count`, withFilterText(query)),
 
@@ -41,7 +47,7 @@ export const orders = {
 
   getSingleStoreOrderDetails: getPickupOrders,
 
-  getStoreOrderPickupByKeyword: (query: ListQuery) => getPickupOrders(withFilterText(query)),
+  getStoreOrderPickupByKeyword: (query: ListQuery) => getPickupOrders(searchQuery(query)),
 
   trackOrderAPICall: (orderId: string) => read<CourierTracking[]>(path`${API_ORDER_DETAIL}/${orderId}/track`),
 

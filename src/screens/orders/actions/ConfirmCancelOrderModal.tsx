@@ -14,28 +14,34 @@ import { showErrorToast } from '@/utils/toast';
 import { CANCEL_REASONS, MAX_REASON_LENGTH, OTHER_REASON } from './cancelReasons';
 
 interface CancelProps {
-  sheet: Sheet;
+  /** The user has closed the sheet, or the request has ended. */
+  close: () => void;
   /** The request has ended, in success or failure. */
-  onConfirm: () => void;
+  onConfirm?: () => void;
 }
 
-export const ConfirmCancelOrderModal = ({ order, ...props }: CancelProps & { order: Order | null }) => (
+interface ConfirmCancelOrderModalProps extends CancelProps {
+  sheet: Sheet;
+  order: Order | null;
+}
+
+export const ConfirmCancelOrderModal = ({ sheet, order, ...props }: ConfirmCancelOrderModalProps) => (
   <BaseModal
-    innerRef={props.sheet.ref}
+    innerRef={sheet.ref}
     enableDynamicSizing
     scrollable
     keyboardShouldPersistTaps="handled"
     showsVerticalScrollIndicator={false}
     topInset={safeAreaHeight[phoneType()].top}
     headerParams={{ title: 'Chọn lý do huỷ' }}
-    onClose={props.sheet.close}
+    onClose={props.close}
   >
     {order && <CancelForm order={order} {...props} />}
     <Spacer bottomSafeAreaHeight />
   </BaseModal>
 );
 
-const CancelForm = observer(({ order, sheet, onConfirm }: CancelProps & { order: Order }) => {
+const CancelForm = observer(({ order, close, onConfirm }: CancelProps & { order: Order }) => {
   const { orderActions } = useStores().profileStore;
   const [reason, setReason] = useState('');
   const [typed, setTyped] = useState('');
@@ -48,8 +54,8 @@ const CancelForm = observer(({ order, sheet, onConfirm }: CancelProps & { order:
       reference_code: order.reference_code,
     });
     if (outcome.status === 'ignored') return;
-    sheet.close();
-    onConfirm();
+    close();
+    onConfirm?.();
     if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure, 'Failed'));
   }
 

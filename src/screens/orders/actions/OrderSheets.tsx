@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ConfirmPackageReceivedModal, PackageReceivedPopup, TrackOrderSheet } from '@/components';
 import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
@@ -10,12 +11,15 @@ interface OrderSheetsProps {
   order: Order | null;
   actions: OrderActions;
   fromList?: boolean;
+  /** The cancellation's sheet was closed by the user or by the end of its request. */
+  onCancelClose?: () => void;
   /** A cancellation has ended, in success or failure. */
-  onCancelEnd: () => void;
+  onCancelEnd?: () => void;
 }
 
-export function OrderSheets({ order, actions, fromList, onCancelEnd }: OrderSheetsProps) {
+export function OrderSheets({ order, actions, fromList, onCancelClose, onCancelEnd }: OrderSheetsProps) {
   const { trackSheet, receiptSheet, cancelSheet, methodSheet } = actions;
+  const navigation = useNavigation();
   const { orderActions } = useStores().profileStore;
   const [isReceived, setReceived] = useState(false);
   const isFreeBox = order?.order_source === 'freebies';
@@ -23,7 +27,12 @@ export function OrderSheets({ order, actions, fromList, onCancelEnd }: OrderShee
   async function confirmReceipt() {
     if (!order || orderActions.confirmPackageReceivedLoading) return;
     const { status } = await orderActions.confirmPackageReceived(order._id);
-    setReceived(status === 'fulfilled');
+    setReceived(status === 'fulfilled' && navigation.isFocused());
+  }
+
+  function closeCancellation() {
+    cancelSheet.close();
+    onCancelClose?.();
   }
 
   return (
@@ -49,7 +58,12 @@ export function OrderSheets({ order, actions, fromList, onCancelEnd }: OrderShee
         type={isFreeBox ? 'rezeZov' : 'earnedPoint'}
         receivedCoin={order?.earned_point}
       />
-      <ConfirmCancelOrderModal sheet={cancelSheet} order={order} onConfirm={onCancelEnd} />
+      <ConfirmCancelOrderModal
+        sheet={cancelSheet}
+        order={order}
+        close={closeCancellation}
+        onConfirm={onCancelEnd}
+      />
       {order && (
         <ChangePaymentSheet
           sheet={methodSheet}

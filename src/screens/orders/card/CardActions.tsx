@@ -14,7 +14,7 @@ import { RefundContact, ReviewHint } from '../parts/notices';
 import { TrackOrder } from '../tracking/TrackOrder';
 import { cardAction } from './cardAction';
 
-export type CardCommand = 'reorder' | 'trackSheet' | 'receiptSheet' | 'cancelSheet' | 'methodSheet';
+export type CardCommand = 'reorder' | 'trackSheet' | 'receiptSheet' | 'cancelSheet' | 'retry';
 
 const Action = (props: GlobalButtonProps) => (
   <GlobalButton size="large36" buttonStyle={styles.button} {...props} />
@@ -55,7 +55,7 @@ export function CardActions({ order, act }: { order: Order; act: (command: CardC
             Proses pembayaran gagal, tekan <Text type="popoverLabel">"Retry"</Text> untuk mengulangi
             pembayaran.
           </Text>
-          <Action label="RETRY" onPress={() => act('methodSheet')} />
+          <Action label="RETRY" onPress={() => act('retry')} />
         </View>
       );
     case 'confirmPayment':

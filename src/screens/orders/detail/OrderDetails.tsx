@@ -87,7 +87,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
           </>
         )}
       </OrderGate>
-      <OrderSheets order={load.order} actions={actions} onCancelEnd={load.reload} />
+      <OrderSheets order={load.order} actions={actions} onCancelClose={load.reload} />
       {trovia.sheets}
       <LoadingOverlay show={actions.isBusy} />
     </View>

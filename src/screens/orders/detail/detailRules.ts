@@ -1,9 +1,8 @@
-import { CHANGE_WINDOW_MINUTES } from '@/components/payment/orderState';
 import type { Order } from '@/types/order';
-import { getDateDifferenceInMinutes } from '@/utils/dateUtils';
 import {
   awaitsTransfer,
   type Circumstances,
+  canChangeMethod,
   isArriving,
   isCancellable,
   isClosed,
@@ -16,11 +15,6 @@ import {
   isVending,
 } from '../orderRules';
 
-const canChangeMethod = (order: Order) =>
-  isUnpaid(order) &&
-  !order.is_payment_method_change &&
-  getDateDifferenceInMinutes(order.created_at) <= CHANGE_WINDOW_MINUTES;
-
 /** The buttons of the bottom bar; any number of them can show. */
 export function detailActions(order: Order, { inVietnam, courier }: Circumstances) {
   if (isVending(order)) return null;
@@ -30,7 +24,7 @@ export function detailActions(order: Order, { inVietnam, courier }: Circumstance
       isDueForReceipt(order) ||
       Boolean(isShipped(order) && order.shipping?.can_track_order && isArriving(courier)),
     confirmPayment: awaitsTransfer(order),
-    changeMethod: !inVietnam && canChangeMethod(order),
+    changeMethod: isUnpaid(order) && canChangeMethod(order, { inVietnam }),
     reorder: isClosed(order) && !order.is_event,
     cancel: inVietnam && isCancellable(order),
   };

@@ -11,8 +11,6 @@ import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { Order } from '@/types/order';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
 import { OrderSheets } from '../actions/OrderSheets';
 import { useOrderActions } from '../actions/useOrderActions';
 import type { CardCommand } from '../card/CardActions';
@@ -22,33 +20,27 @@ import { NoOrders } from './NoOrders';
 import { OrderFilterByDate } from './OrderFilterByDate';
 import { OrderListHeader } from './OrderListHeader';
 import { useMyOrders } from './useMyOrders';
+import { useRetryPayment } from './useRetryPayment';
 
 const keyOf = (order: Order) => order._id;
 const Band = () => <Divider size={8} />;
 
 export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScreen'>) => {
-  const { orders, orderDetail } = useStores().profileStore;
+  const { orders } = useStores().profileStore;
   const listing = useMyOrders(route.params);
   const actions = useOrderActions();
+  const { isRetrying, retry } = useRetryPayment(actions.methodSheet);
   const dateSheet = useSheet();
   // The cards share one set of sheets, which serves the order that was pressed last.
   const [chosenId, setChosenId] = useState<string>();
-  const [isRetrying, setRetrying] = useState(false);
   const listed = orders.pager.items;
   const drawDistance = useDrawDistance(!listing.isSwitching && listed.length > 0);
 
-  const act = useStableCallback(async (command: CardCommand, order: Order) => {
-    const { _id } = order;
-    setChosenId(_id);
-    if (command === 'reorder') return actions.handleReOrder(order);
-    if (command !== 'methodSheet') return actions[command].present();
-
-    // The change of method works on the order that the store holds.
-    setRetrying(true);
-    const outcome = await orderDetail.getSingleOrderDetails({ filter: { _id } });
-    setRetrying(false);
-    if (outcome.status === 'fulfilled') actions.methodSheet.present();
-    else if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+  const act = useStableCallback((command: CardCommand, order: Order) => {
+    setChosenId(order._id);
+    if (command === 'reorder') void actions.handleReOrder(order);
+    else if (command === 'retry') void retry(order);
+    else actions[command].present();
   });
 
   function reopenInProfile() {

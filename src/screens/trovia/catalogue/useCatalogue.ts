@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { TroviaParams } from '@/types/routes/trovia';
@@ -14,7 +13,6 @@ export function useCatalogue(params: TroviaParams | undefined) {
   const { authenticated } = authStore;
   const categories = store.getSettingsResponse?.menu?.categories ?? [];
   const isLinkListed = categories.some(({ _id }) => _id === params?.categoryId);
-  const id = params?.id;
 
   // A guest who signs in from here comes back to catalogues of their own.
   useEffect(
@@ -32,11 +30,10 @@ export function useCatalogue(params: TroviaParams | undefined) {
     setVoucherId(params?.voucherId);
   }, [params, isLinkListed]);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (id) choose(id);
-    }, [id]),
-  );
+  // Each navigation here brings parameters of its own; a mere return does not, and keeps the user's choice.
+  useEffect(() => {
+    if (params?.id) choose(params.id);
+  }, [params]);
 
   const hasNoProducts = isLoaded && store.exclusive.count + store.more.count === 0;
   const fallback = (hasNoProducts && categories[0]) || BEAUTY;

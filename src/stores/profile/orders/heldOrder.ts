@@ -8,6 +8,8 @@ export const firstOrder = (orders: Order[] | null) => orders?.[0] ?? null;
 /** A listed order gives way to its freshly fetched copy only when its state has moved on. */
 export const fresher = (listed: Order, fetched: Order) =>
   listed._id === fetched._id &&
-  (listed.kivo_state !== fetched.kivo_state || listed.refund_state !== fetched.refund_state)
+  (listed.kivo_state !== fetched.kivo_state ||
+    listed.state?.name !== fetched.state?.name ||
+    listed.refund_state !== fetched.refund_state)
     ? fetched
     : listed;

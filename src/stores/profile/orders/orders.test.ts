@@ -59,6 +59,7 @@ describe('the lists', () => {
     const code = pickupOrders.getSelfPickupfromStoreData?.[0]?.reference_code ?? '';
     await Promise.all([orders.getOrderByKeyword(code), pickupOrders.getStoreOrderPickupByKeyword(code)]);
     expect([orders.getMyOrdersData?.length, pickupOrders.getSelfPickupfromStoreData?.length]).toEqual([0, 1]);
+    expect(await sandbox.requests('table_sort')).toHaveLength(2);
   });
 
   test('a date range narrows both lists, and is offered even when the first order cannot be read', async () => {
