@@ -10,6 +10,7 @@ import { isTimeElapsed } from '@/utils/dateUtils';
 import { hasSeveralVariants } from '@/utils/products';
 import { showErrorToast } from '@/utils/toast';
 import { ModalSelectCombination } from '../addToBag/ModalSelectCombination';
+import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { ConflictDialog } from './ConflictDialog';
 import { QuickViewModal, type QuickViewSubject } from './quickView/QuickViewModal';
 import { TroviaAddToBagModal } from './TroviaAddToBagModal';
@@ -33,6 +34,7 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
   const [added, setAdded] = useState<TroviaProduct>();
   const account = reviewStore.account.getUsersAccountResponse;
   const userPoint = account?.points?.count ?? 0;
+  const isAdding = kivoTroviaStore.bag.postAddToBagLoading;
 
   const closeAll = useCallback(() => {
     for (const close of [setViewed, setChoice, setConflict, setAdded]) close(undefined);
@@ -74,10 +76,12 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
 
   const sheets = (
     <>
+      <LoadingOverlay show={isAdding} />
       {viewed && (
         <QuickViewModal
           {...viewed}
           userPoint={userPoint}
+          isLoading={isAdding}
           handleAddToBag={(kind) => add(viewed.data, kind)}
           onClose={() => setViewed(undefined)}
         />

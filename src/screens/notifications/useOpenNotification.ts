@@ -17,6 +17,7 @@ export function useOpenNotification(afterMark: (isMarked: boolean) => void) {
       const { status } = await inbox.readParticularNotification({ notification_category, _id });
       if (status === 'ignored') return;
       afterMark(status === 'fulfilled');
+      if (!navigation.isFocused()) return;
     }
     open();
   }

@@ -3,10 +3,13 @@ import { type HistoryQuery, TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia
 import type { ApiFailure, ApiResponse, Filter } from '@/types/api';
 import type { PointTransaction } from '@/types/loyalty';
 import type { PartnerVoucher } from '@/types/trovia';
+import { failureText } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
+import { orFindOut } from '../core/orFindOut';
 import { Pager } from '../core/Pager';
 import { submit } from '../core/request';
 import { makeTopic } from '../core/topic';
-import { toastServerMessage } from '../profile/toastServerMessage';
+import { readAgain } from './readAgain';
 
 /** The vouchers that the user redeemed, and what they spent points on. */
 export class MyRewards {
@@ -57,11 +60,21 @@ export class MyRewards {
     return this.history.load(query);
   }
 
-  troviaMarkAsUsedData(voucher: { id: string }) {
+  troviaMarkAsUsedData({ id }: { id: string }) {
     this.troviaMarkAsUsedResponse = null;
-    return submit(this, 'troviaMarkAsUsed', () => publicApiService.troviaMarkAsUsed(voucher), {
+    const mark = orFindOut<unknown>(
+      () => publicApiService.troviaMarkAsUsed({ id }),
+      async () => {
+        const page = await readAgain(this.vouchers, publicApiService.getAllPartnersVoucher, id);
+        const found = page?.find(({ _id }) => _id === id);
+        // A used voucher leaves the list of the active ones.
+        const isUsed = page && (found ? found.is_used : this.vouchers.query?.filter?.is_active === true);
+        return isUsed ? { status: 200, data: { success: true, data: null } } : undefined;
+      },
+    );
+    return submit(this, 'troviaMarkAsUsed', mark, {
       select: (_, envelope) => envelope,
-      onFailure: toastServerMessage,
+      onFailure: (failure) => showErrorToast(failureText(failure)),
     });
   }
 }

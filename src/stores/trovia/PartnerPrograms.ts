@@ -2,12 +2,15 @@ import { publicApiService } from '@/services/publicApi';
 import { type ProgramQuery, TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
 import type { ApiFailure } from '@/types/api';
 import type { PartnerProgram, RedeemResult } from '@/types/trovia';
+import { failureText } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
+import { orFindOut } from '../core/orFindOut';
 import { Pager } from '../core/Pager';
 import { submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import { whileLoading } from '../core/whileLoading';
-import { toastServerMessage } from '../profile/toastServerMessage';
 import type { RootStore } from '../RootStore';
+import { readAgain } from './readAgain';
 
 /** The partners' vouchers of one category, and redeeming one for points. */
 export class PartnerPrograms {
@@ -41,14 +44,13 @@ export class PartnerPrograms {
   /** Stays loading until the points balance has been fetched again. */
   redeemVoucherPartnershipData({ id, onSuccess }: { id: string; onSuccess?: () => unknown }) {
     return whileLoading(this, 'redeemVoucherPartnershipLoading', async () => {
-      const outcome = await submit(
-        this,
-        'redeemVoucherPartnership',
+      const redeem = orFindOut<RedeemResult>(
         () => publicApiService.redeemVoucherPartnership({ id }),
-        {
-          onFailure: toastServerMessage,
-        },
+        () => this.findResult(id),
       );
+      const outcome = await submit(this, 'redeemVoucherPartnership', redeem, {
+        onFailure: (failure) => showErrorToast(failureText(failure)),
+      });
       if (outcome.status === 'fulfilled') {
         this.pager.update((program) => (program._id === id ? { ...program, is_redeem: true } : program));
         await onSuccess?.();
@@ -61,5 +63,21 @@ export class PartnerPrograms {
   resetRedeemVoucher() {
     this.redeemVoucherPartnershipResponse = null;
     this.redeemVoucherPartnershipError = null;
+  }
+
+  /** What a redeem led to, when its own answer got lost. */
+  private async findResult(id: string) {
+    const { account } = this.root.reviewStore;
+    const [page] = await Promise.all([
+      readAgain(this.pager, publicApiService.getPartershipPrograms, id),
+      account.getUsersAccounts(),
+    ]);
+    const redeemed = page?.find(({ _id, is_redeem }) => _id === id && is_redeem);
+    if (!redeemed) return undefined;
+
+    const { title, rules, end_date } = redeemed;
+    const remaining_points = account.getUsersAccountResponse?.points?.count;
+    const data = { title, rules: { amount: rules?.amount, end_date }, remaining_points };
+    return { status: 200, data: { success: true, data } };
   }
 }

@@ -1,9 +1,10 @@
 import { cartService } from '@/services/cart';
 import type { ApiFailure } from '@/types/api';
 import type { BagChange, Cart } from '@/types/cart';
+import { failureText } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
 import { submit } from '../core/request';
 import { makeTopic } from '../core/topic';
-import { toastServerMessage } from '../profile/toastServerMessage';
 import type { RootStore } from '../RootStore';
 
 const RECOUNT_DELAY_MS = 1000;
@@ -24,7 +25,7 @@ export class TroviaBag {
   async addToBag({ data, callback }: Pick<BagChange, 'data' | 'callback'>) {
     const outcome = await submit(this, 'postAddToBag', () => cartService.updateCart({ data }), {
       onSuccess: () => callback?.(),
-      onFailure: (failure) => isCartTypeConflict(failure) || toastServerMessage(failure),
+      onFailure: (failure) => isCartTypeConflict(failure) || showErrorToast(failureText(failure)),
     });
     setTimeout(this.root.shopStore.counters.getCounterCartData, RECOUNT_DELAY_MS);
     return outcome;

@@ -25,12 +25,20 @@ export interface QuickViewSubject {
 
 interface QuickViewModalProps extends QuickViewSubject {
   userPoint: number;
+  isLoading: boolean;
   handleAddToBag: (kind: PaymentKind) => void;
   onClose: () => void;
 }
 
 /** A Trovia product and the ways to pay for it. Open for as long as it is mounted. */
-export function QuickViewModal({ data, userPoint, handleAddToBag, onClose, ...line }: QuickViewModalProps) {
+export function QuickViewModal({
+  data,
+  userPoint,
+  isLoading,
+  handleAddToBag,
+  onClose,
+  ...line
+}: QuickViewModalProps) {
   const insets = useSafeAreaInsets();
   const offer = troviaOffer(data, userPoint);
   const { variation = offer.variation, image = coverOf(data.images) } = line;
@@ -67,6 +75,7 @@ export function QuickViewModal({ data, userPoint, handleAddToBag, onClose, ...li
       topInset={insets.top}
       headerParams={{ title: t('QUICK VIEW') }}
       footerButton={footer}
+      isLoading={isLoading}
       onClose={onClose}
     >
       <View style={styles.content}>

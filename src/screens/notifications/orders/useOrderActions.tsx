@@ -45,6 +45,7 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
     if (orderActions.loadingConfirmPackageReceived) return;
     const { status } = await orderActions.notificationConfirmPackageReceived(pending.orderId);
     if (status !== 'fulfilled') return;
+    if (!navigation.isFocused()) return closePopup();
     setReceipt(null);
     checklistFade.start(() => setReceipt({ ...pending, step: 'confirmed' }));
   }

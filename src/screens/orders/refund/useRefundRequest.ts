@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { RefundBank } from '@/types/orderRequests';
+import { failureText, wasAnswered } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
 
 type Stage = 'editing' | 'refused' | 'processing' | 'succeeded' | 'failed';
 
@@ -31,13 +33,16 @@ export function useRefundRequest(orderId: string, onRequested: () => void) {
 
   async function checkBankDetails() {
     if (!bank || refunds.getbankVerifyResponseLoading) return;
-    const { status } = await refunds.verifyBankDetails({
+    const outcome = await refunds.verifyBankDetails({
       bankCode: bank.SWIFT_CODE,
       accountNumber,
       accountName: accountHolderName,
     });
-    if (status === 'fulfilled') await send();
-    else if (status === 'rejected') setStage('refused');
+    if (outcome.status === 'fulfilled') await send();
+    else if (outcome.status === 'ignored') return;
+    else if (wasAnswered(outcome.failure)) setStage('refused');
+    // Nobody has said that the account is wrong.
+    else showErrorToast(failureText(outcome.failure));
   }
 
   return {

@@ -1,13 +1,25 @@
+import { cartService } from '@/services/cart';
 import { orderService } from '@/services/order';
 import { publicApiService } from '@/services/publicApi';
-import { submit } from '@/stores/core/request';
+import { orFindOut } from '@/stores/core/orFindOut';
+import { attempt, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Order } from '@/types/order';
 import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
-import { toastServerMessage } from '../toastServerMessage';
+import { failureText } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
+import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 import type { OrderDetail } from './OrderDetail';
 import type { OrderList } from './OrderList';
+
+/** Sends the confirmation that an order has arrived. */
+const confirmReceipt = (orderId: string) =>
+  changeOrder<ReceiptResult>(
+    orderId,
+    () => publicApiService.confirmPackageReceived(orderId),
+    ({ kivo_state }) => kivo_state === 'Delivered',
+  );
 
 export class OrderActions {
   productReorderLoading = false;
@@ -23,14 +35,23 @@ export class OrderActions {
     makeTopic(this);
   }
 
-  productReorder(order: Pick<Order, 'cart_id'>) {
-    return submit(this, 'productReorder', () => publicApiService.productReorder({ cart_id: order.cart_id }), {
-      onFailure: toastServerMessage,
+  productReorder({ cart_id, products: lines = [] }: Pick<Order, 'cart_id' | 'products'>) {
+    const reorder = orFindOut<unknown>(
+      () => publicApiService.productReorder({ cart_id }),
+      async () => {
+        const look = await attempt(cartService.getCart);
+        const held = (look.status === 'fulfilled' && look.data?.products) || [];
+        const isInBag = lines.some((line) => held.some(({ id }) => id === line.id));
+        return isInBag ? { status: 200, data: { success: true, data: null } } : undefined;
+      },
+    );
+    return submit(this, 'productReorder', reorder, {
+      onFailure: (failure) => showErrorToast(failureText(failure)),
     });
   }
 
   confirmPackageReceived(orderId: string) {
-    return submit(this, 'confirmPackageReceived', () => publicApiService.confirmPackageReceived(orderId), {
+    return submit(this, 'confirmPackageReceived', confirmReceipt(orderId), {
       select: ({ kivo_state, earned_point }): ReceiptResult => ({ kivo_state, earned_point }),
       onSuccess: (result) => {
         // The list stays open under the detail page, and must not offer the confirmation again.
@@ -41,14 +62,15 @@ export class OrderActions {
   }
 
   notificationConfirmPackageReceived(orderId: string) {
-    return submit(this, { loading: 'loadingConfirmPackageReceived' }, () =>
-      publicApiService.confirmPackageReceived(orderId),
-    );
+    return submit(this, { loading: 'loadingConfirmPackageReceived' }, confirmReceipt(orderId));
   }
 
   confirmCancelOrder(orderId: string, cancellation: OrderCancellation) {
-    return submit(this, 'confirmCancelOrder', () => orderService.cancelOrder(orderId, cancellation), {
-      select: confirmed,
-    });
+    const cancel = changeOrder(
+      orderId,
+      () => orderService.cancelOrder(orderId, cancellation),
+      ({ kivo_state }) => kivo_state === 'Cancelled',
+    );
+    return submit(this, 'confirmCancelOrder', cancel, { select: confirmed });
   }
 }

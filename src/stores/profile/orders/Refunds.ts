@@ -3,6 +3,7 @@ import { attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { BankVerification, RefundBank, RefundRequest } from '@/types/orderRequests';
+import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 
 export class Refunds {
@@ -34,6 +35,11 @@ export class Refunds {
   }
 
   orderRefundRequest(orderId: string, account: RefundRequest) {
-    return attempt(() => publicApiService.orderRefundRequest(orderId, account), confirmed);
+    const ask = changeOrder<unknown>(
+      orderId,
+      () => publicApiService.orderRefundRequest(orderId, account),
+      ({ refund_detail }) => refund_detail?.account_number === account.accountNumber,
+    );
+    return attempt(ask, confirmed);
   }
 }

@@ -5,6 +5,7 @@ import { takeTicket } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { PickedImage } from '@/types/device';
 import type { TransferConfirmation } from '@/types/orderRequests';
+import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 
 /** Confirming a manual bank transfer with a photo of its slip. */
@@ -42,7 +43,12 @@ export class Transfers {
       async () => {
         const receipt = await this.uploadPaymentSlip(slip);
         if (!receipt) throw new Error('The slip was not uploaded');
-        return publicApiService.submitPaymentConfirmation(orderId, { ...transfer, receipt });
+        const confirm = changeOrder<unknown>(
+          orderId,
+          () => publicApiService.submitPaymentConfirmation(orderId, { ...transfer, receipt }),
+          ({ kivo_state }) => kivo_state === 'Payment verification',
+        );
+        return confirm();
       },
       { select: confirmed },
     );
