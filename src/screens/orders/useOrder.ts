@@ -1,6 +1,6 @@
 import { useHeldRecord } from '@/hooks/useHeldRecord';
-import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
+import { useOrderTopics } from './useOrderTopics';
 
 export interface OrderLoad {
   /** Never another order than the one asked for. */
@@ -18,9 +18,9 @@ interface Options {
   withPaymentDetails?: boolean;
 }
 
-/** Loads one order for the screen of an observer. */
+/** Loads one order for the screen of an observer, which keeps it whatever other order pages show. */
 export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Options = {}) {
-  const { orderDetail, pickupOrders } = useStores().profileStore;
+  const { orderDetail, pickupOrders } = useOrderTopics();
 
   function loadOrder() {
     const query = { filter: isEvent ? { _id: id, kivo_state: { $nin: ['Expired'] } } : { _id: id } };
@@ -47,6 +47,7 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
     reload: pickup && hasPaymentDetails ? loadOrder : loadOrderDetail,
     loading: pickup ? pickupOrders.getStoreOrderDetailsLoading : orderDetail.getOrderDetailsLoading,
     failed: Boolean(pickup ? pickupOrders.getStoreOrderDetailsError : orderDetail.getOrderDetailsError),
-    paymentDetails: orderDetail.paymentDetailsOrderId === id ? orderDetail.paymentDetailsResponse : null,
+    paymentDetails: orderDetail.paymentDetailsResponse,
+    productTrovia: orderDetail.getProductTroviaResponse,
   };
 }

@@ -1,5 +1,7 @@
 import { makeObservable, observable } from 'mobx';
+import { openTopics } from '@/stores/core/openTopics';
 import { resetTopics } from '@/stores/core/topic';
+import type { Order } from '@/types/order';
 import type { RootStore } from '../RootStore';
 import { AddressBook } from './addresses/AddressBook';
 import { Countries } from './addresses/Countries';
@@ -50,11 +52,12 @@ export class ProfileStore {
   /** Of the profile page in front. */
   reviewFilter = new ReviewFilterChoice();
 
-  readonly orderSearch = new OrderSearch();
-  readonly orders = new OrderList(this.orderSearch);
-  readonly pickupOrders = new PickupOrders(this.orderSearch);
-  readonly orderDetail = new OrderDetail(this.orders);
-  readonly orderActions = new OrderActions(this.orders, this.orderDetail);
+  // Those of the order list or page in front.
+  orderSearch = new OrderSearch();
+  orders = new OrderList(this.orderSearch);
+  pickupOrders = new PickupOrders(this.orderSearch, (change) => this.updateOrders(change));
+  orderDetail = new OrderDetail((change) => this.updateOrders(change));
+  readonly orderActions = new OrderActions((change) => this.updateOrders(change));
   readonly orderBadges = new OrderBadges();
   readonly refunds = new Refunds();
   readonly transfers = new Transfers();
@@ -78,6 +81,11 @@ export class ProfileStore {
     this.addresses = new AddressBook(() => root.reviewStore.account.getUsersAccounts());
   }
 
+  /** Every list of orders and every order page shows an order alike. */
+  updateOrders(change: (order: Order) => Order) {
+    for (const topic of this.orderTopics()) if ('updateOrders' in topic) topic.updateOrders(change);
+  }
+
   /** Every other topic starts over, so one that is added later is covered without being listed. */
   logout() {
     const { tags, countries, regions, reviewFilterOptions, programme, storeDirectory } = this;
@@ -91,6 +99,15 @@ export class ProfileStore {
       storeDirectory,
     ]);
     resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
-    resetTopics(feeds, reviews, collections);
+    resetTopics(feeds, reviews, collections, ...this.orderTopics());
+  }
+
+  private orderTopics() {
+    return [
+      ...openTopics(OrderSearch, this.orderSearch),
+      ...openTopics(OrderList, this.orders),
+      ...openTopics(PickupOrders, this.pickupOrders),
+      ...openTopics(OrderDetail, this.orderDetail),
+    ];
   }
 }

@@ -3,6 +3,7 @@ import { TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
 import type { TroviaProduct } from '@/types/trovia';
 import { inSteps, type Step } from '../core/inSteps';
 import { Pager } from '../core/Pager';
+import { request } from '../core/request';
 import { makeTopic } from '../core/topic';
 
 interface Order {
@@ -12,24 +13,23 @@ interface Order {
 interface Page {
   id: string;
   items: TroviaProduct[];
-  total?: number;
 }
 
 /** One of the two catalogues of products that the signed-in user can buy with points. */
 export class Catalogue {
   /** Null while the user is not known to have a catalogue of this type. */
   id: string | null = null;
-  /** Unlike the pager's total, it stays while the list reloads. */
-  count = 0;
+  /** How many products it holds; null while that is not known. */
+  count: number | null = null;
 
   readonly pager: Pager<TroviaProduct, Order, Page | null> = new Pager({
     limit: TROVIA_PAGE_SIZE,
     keepWhileLoading: true,
     fetchPage: ({ sort }, { skip }) => inSteps(this, 'page', (step) => this.fetchPage(step, sort, skip))(),
-    select: (page) => ({ items: page?.items ?? [], total: page?.total }),
-    onPage: (page) => {
+    select: (page) => ({ items: page?.items ?? [] }),
+    onPage: (page, { skip }) => {
       this.id = page?.id ?? null;
-      this.count = page ? (page.total ?? this.count) : 0;
+      if (page && (skip === 0 || this.count === null)) void this.countProducts(page.id);
     },
   });
 
@@ -45,17 +45,27 @@ export class Catalogue {
     return this.pager.loading || this.pager.loadingMore;
   }
 
+  /** Its first page could not be had. */
+  get hasFailed() {
+    return this.pager.error !== null && !this.pager.loaded;
+  }
+
   /** Finds the user's catalogue and its first page; `pager.loadMore` adds the others. */
   load(order: Order) {
     return this.pager.load(order);
+  }
+
+  private countProducts(id: string) {
+    return request(this, { response: 'count' }, () => catalogService.getAurelotProductCount({ id }), {
+      about: id,
+    });
   }
 
   private async fetchPage(step: Step, sort: string, skip: number): Promise<Page | null> {
     const id =
       skip > 0 ? this.id : (await step(() => catalogService.getAurelotUser({ type: this.type, sort })))?._id;
     if (!id) return null;
-    const total = skip > 0 ? undefined : await step(() => catalogService.getAurelotProductCount({ id }));
     const items = await step(() => catalogService.getAurelotProduct({ id, sort, skip }));
-    return { id, total, items: items ?? [] };
+    return { id, items: items ?? [] };
   }
 }

@@ -2,6 +2,7 @@ import { catalogService } from '@/services/catalog';
 import type { ApiFailure } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { TroviaSettings } from '@/types/trovia';
+import { openTopics } from '../core/openTopics';
 import { request } from '../core/request';
 import { makeTopic, resetTopics } from '../core/topic';
 import { whileLoading } from '../core/whileLoading';
@@ -27,7 +28,8 @@ export class KivoTroviaStore {
   readonly exclusive = new Catalogue('exclusive');
   readonly more = new Catalogue('more');
   readonly rewards = new MyRewards();
-  readonly programs: PartnerPrograms;
+  /** Those of the voucher list in front. */
+  programs: PartnerPrograms;
   readonly bag: TroviaBag;
 
   private pendingSettings: Promise<boolean> | null = null;
@@ -62,7 +64,13 @@ export class KivoTroviaStore {
   }
 
   logout() {
-    resetTopics(this.exclusive, this.more, this.rewards, this.programs, this.bag);
+    resetTopics(
+      this.exclusive,
+      this.more,
+      this.rewards,
+      this.bag,
+      ...openTopics(PartnerPrograms, this.programs),
+    );
   }
 
   /** Callers share one request: a second would cancel the first, and with it an incoming link's callback. */

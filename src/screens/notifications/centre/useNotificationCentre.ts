@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 import { isVietnam } from '@/utils/session';
@@ -21,6 +22,13 @@ export function useNotificationCentre() {
     if (authenticated) reload();
   }, [authenticated, reload]);
 
+  const failed = CATEGORIES.filter((category) => store[category].pager.error);
+  function loadFailed() {
+    for (const category of failed) void store[category].load(CENTRE_FILTERS[category]);
+    if (inbox.getNotificationCountError) void inbox.getAllNotificationCountData();
+  }
+  useWhileMissing(failed.length === 0 && !inbox.getNotificationCountError, loadFailed);
+
   // Trovia's news may come with more than one category.
   const held = removeDuplicateArrayByID(CATEGORIES.flatMap((category) => store[category].pager.items));
   const isEmpty = held.length === 0;
@@ -34,7 +42,9 @@ export function useNotificationCentre() {
       ({ notification_category }) => !(isVietnam() && notification_category === 'beauty_trovia'),
     ),
     isEmpty,
+    hasFailed: failed.length > 0,
     isBusy: inbox.readNotificationLoading || awaitsFirstAnswer,
     reload,
+    loadFailed,
   };
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { HtmlText, Image } from '@/components';
 import { useStores } from '@/stores/useStores';
@@ -19,7 +20,8 @@ interface ShowEventPromoCardProps {
 const announcesTrovia = ({ notification_category, title_text }: Notification) =>
   notification_category === 'beauty_trovia' && title_text === 'Kivo Trovia is AVAILABLE now';
 
-export function ShowEventPromoCard({ data, listedUnder, confirmNotification }: ShowEventPromoCardProps) {
+export const ShowEventPromoCard = memo((props: ShowEventPromoCardProps) => {
+  const { data, listedUnder, confirmNotification } = props;
   const { image, event_timer } = data.object ?? {};
   const hasButton = announcesTrovia(data);
 
@@ -46,7 +48,7 @@ export function ShowEventPromoCard({ data, listedUnder, confirmNotification }: S
       ) : null}
     </NotificationFrame>
   );
-}
+});
 
 function ExploreButton() {
   const navigation = useNavigation();

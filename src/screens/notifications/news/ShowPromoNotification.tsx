@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
@@ -30,14 +31,14 @@ export function ShowPromoNotification({ route }: ScreenProps<'ShowPromoNotificat
   }, [flag, inbox, reload]);
 
   const { openLink } = useOpenNotification((isMarked) => isMarked && reload());
+  const open = useStableCallback(openLink);
 
   return (
     <CategoryPage
       list={list}
+      reload={reload}
       emptyDescription={t(EMPTY_DESCRIPTIONS[flag])}
-      renderItem={(item) => (
-        <ShowEventPromoCard data={item} listedUnder={flag} confirmNotification={openLink} />
-      )}
+      renderItem={(item) => <ShowEventPromoCard data={item} listedUnder={flag} confirmNotification={open} />}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
 import { HtmlText, Image } from '@/components';
@@ -22,7 +23,7 @@ const LABELS: Record<OrderAction, string> = {
 
 const TAGS = { img: { width: CustomSpacing(14), height: CustomSpacing(14) } };
 
-export function ShowPesananCard({ data, confirmNotification, onAction }: ShowPesananCardProps) {
+export const ShowPesananCard = memo(({ data, confirmNotification, onAction }: ShowPesananCardProps) => {
   const action = actionOf(data.object);
 
   return (
@@ -55,7 +56,7 @@ export function ShowPesananCard({ data, confirmNotification, onAction }: ShowPes
       </View>
     </NotificationFrame>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(10) },

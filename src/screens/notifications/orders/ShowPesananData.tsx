@@ -1,6 +1,8 @@
 import { useCallback, useEffect } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
+import type { Notification } from '@/types/notification';
 import { CategoryPage } from '../CategoryPage';
 import { CENTRE_FILTERS } from '../categories';
 import { announceRead, useOpenNotification } from '../useOpenNotification';
@@ -29,17 +31,15 @@ export function ShowPesananData() {
     reload();
   });
 
+  const act = useStableCallback(perform);
+  const open = useStableCallback((item: Notification) => openOrder(item, item.object?.id));
+
   return (
     <CategoryPage
       list={pesanan}
+      reload={reload}
       emptyDescription={t('Empty Notification Description')}
-      renderItem={(item) => (
-        <ShowPesananCard
-          data={item}
-          confirmNotification={() => openOrder(item, item.object?.id)}
-          onAction={perform}
-        />
-      )}
+      renderItem={(item) => <ShowPesananCard data={item} confirmNotification={open} onAction={act} />}
     >
       {dialogs}
     </CategoryPage>

@@ -37,7 +37,7 @@ const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
 
 export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderDetailScreen'>) => {
   const { id, isEvent } = params;
-  const { profileStore, NotificationStore } = useStores();
+  const { NotificationStore } = useStores();
   const load = useOrder(id, { isEvent, withPaymentDetails: true });
   const actions = useOrderActions();
   const trovia = useTroviaAdd();
@@ -46,7 +46,6 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
     id,
     'canTrackOrder' in params ? params.canTrackOrder : load.order?.shipping?.can_track_order,
   )?.[0];
-  const productTrovia = profileStore.orderDetail.getProductTroviaResponse;
 
   usePaymentStatus(FINAL_STATUSES, load.reload);
 
@@ -72,7 +71,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
               </View>
               <OrderSections
                 order={order}
-                productTrovia={productTrovia}
+                productTrovia={load.productTrovia}
                 onQuickView={trovia.openQuickView}
                 withAddress={order.order_type !== 'Egift' && !isHandedOverInStore(order)}
               />

@@ -2,25 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { ErrorPlaceholder, GlobalButton, Icon, Text } from '@/components';
+import { GlobalButton, Icon, LoadFailure, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { resetToShopHome } from '@/utils/shopHome';
 import type { OrderListing } from './useMyOrders';
 
+/** In place of the rows. Only when both lists are known to be empty does it say so. */
 export const NoOrders = observer(({ listing }: { listing: OrderListing }) => {
   const navigation = useNavigation();
-  const { orders, orderSearch, pickupOrders } = useStores().profileStore;
-  const isAwaited =
-    !orders.getMyOrdersData ||
-    orderSearch.orderClearSearchLoading ||
-    pickupOrders.getSelfPickupfromStoreDataLoading;
+  const { orders, orderSearch, pickups } = listing;
 
-  if (orders.getMyOrderDataError || (orders.searching && pickupOrders.searchError))
-    return <ErrorPlaceholder onPressButton={listing.retry} style={styles.error} />;
-  if (isAwaited || listing.pickups.length > 0) return null;
+  if (orders.getMyOrderDataError || listing.havePickupsFailed) return <LoadFailure onRetry={listing.retry} />;
+  if (!orders.getMyOrdersData || orderSearch.orderClearSearchLoading || pickups?.length !== 0) return null;
 
   return orderSearch.searchKeyword ? (
     <View style={styles.block}>
@@ -51,5 +46,4 @@ const styles = StyleSheet.create({
     paddingTop: CustomSpacing(72),
     paddingHorizontal: CustomSpacing(32),
   },
-  error: { top: 0, paddingTop: CustomSpacing(72) },
 });

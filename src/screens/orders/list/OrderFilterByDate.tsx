@@ -3,43 +3,47 @@ import { Pressable, StyleSheet } from 'react-native';
 import { BaseModal, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
+import type { OrderSearch } from '@/stores/profile/orders/OrderSearch';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { OrderDateFilter } from '@/types/orderRequests';
 
-export const OrderFilterByDate = observer(
-  ({ sheet, onChoose }: { sheet: Sheet; onChoose: (dates: OrderDateFilter) => void }) => {
-    const { orderDateFilterList, selectedDateFilter } = useStores().profileStore.orderSearch;
+interface OrderFilterByDateProps {
+  search: OrderSearch;
+  sheet: Sheet;
+  onChoose: (dates: OrderDateFilter) => void;
+}
 
-    return (
-      <BaseModal
-        innerRef={sheet.ref}
-        enableDynamicSizing
-        bottomSafeAreaHeight
-        headerParams={{ title: t('Filter by Date'), titleStyle: styles.title }}
-        onClose={sheet.close}
-      >
-        {orderDateFilterList.map((dates) => {
-          const isChosen = dates.key === selectedDateFilter?.key;
-          return (
-            <Pressable
-              key={dates.key}
-              role="radio"
-              aria-checked={isChosen}
-              style={[styles.row, isChosen && styles.chosen]}
-              onPress={() => {
-                onChoose(dates);
-                sheet.close();
-              }}
-            >
-              <Text type={isChosen ? 'textBaseBold' : 'default'}>{t(dates.name)}</Text>
-            </Pressable>
-          );
-        })}
-      </BaseModal>
-    );
-  },
-);
+export const OrderFilterByDate = observer(({ search, sheet, onChoose }: OrderFilterByDateProps) => {
+  const { orderDateFilterList, selectedDateFilter } = search;
+
+  return (
+    <BaseModal
+      innerRef={sheet.ref}
+      enableDynamicSizing
+      bottomSafeAreaHeight
+      headerParams={{ title: t('Filter by Date'), titleStyle: styles.title }}
+      onClose={sheet.close}
+    >
+      {orderDateFilterList.map((dates) => {
+        const isChosen = dates.key === selectedDateFilter?.key;
+        return (
+          <Pressable
+            key={dates.key}
+            role="radio"
+            aria-checked={isChosen}
+            style={[styles.row, isChosen && styles.chosen]}
+            onPress={() => {
+              onChoose(dates);
+              sheet.close();
+            }}
+          >
+            <Text type={isChosen ? 'textBaseBold' : 'default'}>{t(dates.name)}</Text>
+          </Pressable>
+        );
+      })}
+    </BaseModal>
+  );
+});
 
 const styles = StyleSheet.create({
   title: { fontSize: FONT_SIZE.fontSize18 },

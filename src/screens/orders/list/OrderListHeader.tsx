@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, Text } from '@/components';
+import { GlobalButton, LoadFailure, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -16,12 +16,13 @@ const isRecent = ({ name }: OrderDateFilter) => name === '30 Days' || name === '
 
 export const OrderListHeader = observer(
   ({ listing, onFilter }: { listing: OrderListing; onFilter: () => void }) => {
-    const { orders, orderSearch, account } = useStores().profileStore;
-    const { tab, pickups } = listing;
+    const { account } = useStores().profileStore;
+    const { orders, orderSearch, tab, pickups } = listing;
     const dates = orderSearch.selectedDateFilter;
     const { beauty, interest } = account.userBeautyProfileData ?? {};
     // Only a search leaves the pickup orders out of its count.
-    const count = orders.getOrderCountResponse + (orders.searching ? pickups.length : 0);
+    const matches = [orders.getOrderCountResponse, orders.searching ? pickups?.length : 0];
+    const count = matches.reduce((sum, part) => (sum == null || part == null ? null : sum + part), 0);
 
     return (
       <View>
@@ -32,14 +33,17 @@ export const OrderListHeader = observer(
           <View style={[orderStyles.ends, styles.count]}>
             <Text
               style={[orderStyles.paragraph, orderStyles.shrink]}
-            >{`${count} orders placed in the ${isRecent(dates) ? 'last ' : ''}${dates.name}`}</Text>
+            >{`${count === null ? 'Orders' : `${count} orders`} placed in the ${isRecent(dates) ? 'last ' : ''}${dates.name}`}</Text>
             <GlobalButton type="ghost" label={t('Reset')} onPress={() => listing.filterByDate(null)} />
           </View>
         )}
         {(beauty?.length === 0 || interest?.length === 0) && (
           <CompleteBeautyBanner style={tab !== ALL_TAB && styles.underTabs} />
         )}
-        {pickups.length > 0 && <OrderStorePickup storePickupData={pickups} />}
+        {pickups && pickups.length > 0 && <OrderStorePickup storePickupData={pickups} />}
+        {listing.havePickupsFailed && orders.pager.items.length > 0 && (
+          <LoadFailure onRetry={listing.loadPickups} />
+        )}
       </View>
     );
   },

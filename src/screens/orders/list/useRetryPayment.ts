@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { detailScreenOf } from '@/components/payment/paymentRoad';
 import { openProvider } from '@/components/payment/providerLink';
+import type { OrderDetail } from '@/stores/profile/orders/OrderDetail';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
 import { failureText } from '@/utils/failure';
@@ -11,14 +12,14 @@ import { showErrorToast } from '@/utils/toast';
 import { canChangeMethod } from '../orderRules';
 
 /** Pays a failed order again: with another method or, where the method can no longer change, with the same one. */
-export function useRetryPayment(methodSheet: Sheet) {
+export function useRetryPayment(orderDetail: OrderDetail, methodSheet: Sheet) {
   const navigation = useNavigation();
-  const { profileStore, checkoutStore } = useStores();
+  const { checkoutStore } = useStores();
   const [isRetrying, setRetrying] = useState(false);
 
   async function changeMethod({ _id }: Order) {
     // The change of method works on the order that the store holds.
-    const outcome = await profileStore.orderDetail.getSingleOrderDetails({ filter: { _id } });
+    const outcome = await orderDetail.getSingleOrderDetails({ filter: { _id } });
     if (outcome.status === 'fulfilled' && navigation.isFocused()) methodSheet.present();
     return outcome;
   }

@@ -1,25 +1,41 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BaseModal, LetterList, SimpleSearchBar, Spacer, Text } from '@/components';
+import {
+  BaseModal,
+  LetterList,
+  LoadFailure,
+  LoadingOverlay,
+  SimpleSearchBar,
+  Spacer,
+  Text,
+} from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { orderStyles } from '@/components/order/orderStyles';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { RefundBank } from '@/types/orderRequests';
 import { refundStyles } from './refundStyles';
+import type { RefundRequestFlow } from './useRefundRequest';
 
 interface BankListProps {
   bankList: RefundBank[];
   onSelectBank: (bank: RefundBank) => void;
 }
 
-export const SelectBank = ({ sheet, ...list }: BankListProps & { sheet: Sheet }) => (
+interface SelectBankProps extends Omit<BankListProps, 'bankList'> {
+  sheet: Sheet;
+  flow: Pick<RefundRequestFlow, 'bankList' | 'isLoadingBanks' | 'loadBanks'>;
+}
+
+export const SelectBank = ({ sheet, flow, ...list }: SelectBankProps) => (
   <BaseModal
     innerRef={sheet.ref}
     snapList={['65%']}
     headerParams={{ title: 'PILIH BANK', titleStyle: refundStyles.sheetTitle }}
     onClose={sheet.close}
   >
-    <BankList {...list} />
+    {flow.bankList && <BankList {...list} bankList={flow.bankList} />}
+    {!flow.bankList && !flow.isLoadingBanks && <LoadFailure onRetry={flow.loadBanks} />}
+    <LoadingOverlay show={flow.isLoadingBanks} />
   </BaseModal>
 );
 

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import type { RefundBank } from '@/types/orderRequests';
 import { failureText, wasAnswered } from '@/utils/failure';
@@ -14,9 +15,7 @@ export function useRefundRequest(orderId: string, onRequested: () => void) {
   const [accountHolderName, setAccountHolderName] = useState('');
   const [stage, setStage] = useState<Stage>('editing');
 
-  useEffect(() => {
-    void refunds.getBanksList();
-  }, [refunds]);
+  useWhileMissing(refunds.getBankListResponse !== null, refunds.getBanksList);
 
   async function send() {
     if (!bank) return;
@@ -50,7 +49,9 @@ export function useRefundRequest(orderId: string, onRequested: () => void) {
     account: { bankName: bank?.BANK_NAME, accountNumber, accountHolderName },
     isComplete: Boolean(bank && accountNumber && accountHolderName),
     isVerifying: refunds.getbankVerifyResponseLoading,
-    bankList: refunds.getBankListResponse ?? [],
+    bankList: refunds.getBankListResponse,
+    isLoadingBanks: refunds.getBankListResponseLoading,
+    loadBanks: refunds.getBanksList,
     setBank,
     setAccountNumber,
     setAccountHolderName,

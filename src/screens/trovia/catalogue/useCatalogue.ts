@@ -7,7 +7,6 @@ import { BEAUTY } from '../common/categories';
 /** Loads the programme and keeps the selected category: the default until a chip, a link or `id` chooses one. */
 export function useCatalogue(params: TroviaParams | undefined) {
   const { kivoTroviaStore: store, profileStore, authStore } = useStores();
-  const [isLoaded, setLoaded] = useState(false);
   const [chosenId, choose] = useState<string>();
   const [voucherId, setVoucherId] = useState<string>();
   const { authenticated } = authStore;
@@ -18,7 +17,7 @@ export function useCatalogue(params: TroviaParams | undefined) {
   useEffect(
     () =>
       afterInteractions(() => {
-        void store.getSettingsData().then(() => setLoaded(true));
+        void store.getSettingsData();
         if (authenticated) void profileStore.tier.getUserRewardLevel();
       }),
     [store, profileStore, authenticated],
@@ -35,7 +34,9 @@ export function useCatalogue(params: TroviaParams | undefined) {
     if (params?.id) choose(params.id);
   }, [params]);
 
-  const hasNoProducts = isLoaded && store.exclusive.count + store.more.count === 0;
+  const hasNoProducts = [store.exclusive, store.more].every(
+    ({ pager }) => pager.loaded && pager.items.length === 0,
+  );
   const fallback = (hasNoProducts && categories[0]) || BEAUTY;
 
   return {

@@ -62,9 +62,16 @@ function SortModal({ options, sort = DEFAULT_SORT, onChangeSort }: SortProps & {
   );
 }
 
-export const ProductSortBar = ({ totalProduk, ...sorting }: SortProps & { totalProduk: number }) => (
+interface ProductSortBarProps extends SortProps {
+  /** Null while it is not known. */
+  totalProduk: number | null;
+}
+
+export const ProductSortBar = ({ totalProduk, ...sorting }: ProductSortBarProps) => (
   <View style={[Layout.flexRowBetween, styles.strip]}>
-    <Text type="textBaseSmall">{`${totalProduk} product${totalProduk > 1 ? 's' : ' '}`}</Text>
+    <Text type="textBaseSmall">
+      {totalProduk !== null && `${totalProduk} product${totalProduk > 1 ? 's' : ' '}`}
+    </Text>
     <SortModal {...sorting} options={FILTER} />
   </View>
 );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadFailure, PagedList, type TroviaAdd } from '@/components';
+import { PagedList, type TroviaAdd } from '@/components';
 import type { PagedListFrame } from '@/components/PagedList/PagedList';
 import type { Catalogue } from '@/stores/trovia/Catalogue';
 import { CustomSpacing } from '@/theme';
@@ -9,6 +10,7 @@ import { KivoTroviaProductCard } from './KivoTroviaProductCard';
 interface CatalogueGridProps extends PagedListFrame {
   catalogue: Catalogue;
   trovia: TroviaAdd;
+  failed?: ReactNode;
   onEndReachedThreshold?: number;
 }
 
@@ -19,7 +21,6 @@ export const CatalogueGrid = observer(({ catalogue, trovia, ...frame }: Catalogu
     pager={catalogue.pager}
     items={catalogue.products ?? []}
     keyExtractor={({ id }, index) => `${id}-${index}`}
-    failed={catalogue.id ? <LoadFailure onRetry={catalogue.pager.refresh} /> : null}
     renderItem={(product, index) => (
       <KivoTroviaProductCard
         data={product}

@@ -1,17 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
+import type { PartnerPrograms } from '@/stores/trovia/PartnerPrograms';
 import { useStores } from '@/stores/useStores';
 
 /** The road from a programme's sheet, over the confirmation, to the result. */
-export function useRedeem() {
-  const { authStore, kivoTroviaStore, profileStore } = useStores();
-  const { programs } = kivoTroviaStore;
+export function useRedeem(programs: PartnerPrograms) {
+  const { authStore, profileStore } = useStores();
   const whenSignedIn = useSignInGate();
   const [askedId, setAskedId] = useState<string>();
-
-  // A result that arrived after the user had left would greet the next visit.
-  useEffect(() => programs.resetRedeemVoucher(), [programs]);
 
   async function reload() {
     const { pager } = programs;

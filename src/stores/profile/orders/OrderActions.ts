@@ -10,8 +10,7 @@ import { failureText } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
-import type { OrderDetail } from './OrderDetail';
-import type { OrderList } from './OrderList';
+import type { UpdateOrders } from './heldOrder';
 
 /** Sends the confirmation that an order has arrived. */
 const confirmReceipt = (orderId: string) =>
@@ -28,10 +27,7 @@ export class OrderActions {
   loadingConfirmPackageReceived = false;
   confirmCancelOrderLoading = false;
 
-  constructor(
-    private readonly list: OrderList,
-    private readonly detail: OrderDetail,
-  ) {
+  constructor(private readonly updateHeld: UpdateOrders) {
     makeTopic(this);
   }
 
@@ -55,8 +51,7 @@ export class OrderActions {
       select: ({ kivo_state, earned_point }): ReceiptResult => ({ kivo_state, earned_point }),
       onSuccess: (result) => {
         // The list stays open under the detail page, and must not offer the confirmation again.
-        for (const holder of [this.list, this.detail])
-          holder.updateOrder(orderId, (order) => ({ ...order, ...result }));
+        this.updateHeld((order) => (order._id === orderId ? { ...order, ...result } : order));
       },
     });
   }

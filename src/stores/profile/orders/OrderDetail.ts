@@ -6,8 +6,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ListQuery } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { TroviaProduct } from '@/types/trovia';
-import { firstOrder, fresher, NO_ORDER } from './heldOrder';
-import type { OrderList } from './OrderList';
+import { firstOrder, fresher, NO_ORDER, type UpdateOrders } from './heldOrder';
 
 const TROVIA_LINE = 'troviaLine';
 
@@ -21,10 +20,8 @@ export class OrderDetail {
   getProductTroviaResponse: TroviaProduct[] | null = null;
   paymentDetailsResponse: Order | null = null;
   paymentDetailsParams: { id_order: string } | null = null;
-  /** Whose payment details are held. Unlike the parameters, it outlasts a visit to My Orders in another tab. */
-  paymentDetailsOrderId: string | null = null;
 
-  constructor(private readonly list: OrderList) {
+  constructor(private readonly updateHeld: UpdateOrders) {
     makeTopic(this);
   }
 
@@ -38,9 +35,10 @@ export class OrderDetail {
       'getOrderDetails',
       () => publicApiService.getSingleOrderDetails(query),
       {
+        about: query,
         select: firstOrder,
         onSuccess: (order) => {
-          if (order) this.list.updateOrder(order._id, (listed) => fresher(listed, order));
+          if (order) this.updateHeld((held) => fresher(held, order));
           else this.getOrderDetailsError = NO_ORDER;
         },
         onFailure: () => {
@@ -72,15 +70,14 @@ export class OrderDetail {
   }
 
   paymentDetails(query: { id_order: string }) {
-    // Another order's payment instructions must never show under this one.
-    if (this.paymentDetailsOrderId !== query.id_order) this.paymentDetailsResponse = null;
-    this.paymentDetailsOrderId = query.id_order;
     this.paymentDetailsParams = query;
     return request(
       this,
       { response: 'paymentDetailsResponse' },
       () => publicApiService.paymentDetailsCallback(query),
       {
+        // Another order's payment instructions must never show under this one.
+        about: query,
         onFailure: () => {
           this.paymentDetailsParams = null;
         },
@@ -93,8 +90,8 @@ export class OrderDetail {
     this.paymentDetailsParams = null;
   }
 
-  updateOrder(id: string, change: (order: Order) => Order) {
-    if (this.getOrderDetailsResponse?._id === id)
-      this.getOrderDetailsResponse = change(this.getOrderDetailsResponse);
+  updateOrders(change: (order: Order) => Order) {
+    const { getOrderDetailsResponse: open } = this;
+    this.getOrderDetailsResponse = open && change(open);
   }
 }

@@ -1,7 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
-import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
 import type { Order } from '@/types/order';
@@ -11,14 +10,13 @@ import { keywordFilter, NEWEST_FIRST, withinDates } from './orderFilters';
 const orderPager = (fetch: typeof publicApiService.getOrderDetails, limit: number) =>
   new Pager<Order, Filter>({
     fetchPage: (filter, page) => fetch({ filter, ...page, sort: NEWEST_FIRST }),
+    count: (filter) => publicApiService.getOrderCount({ filter }),
     limit,
     keyOf: byId,
   });
 
 /** My Orders: the orders of one tab or those that match the keyword, within the chosen dates. */
 export class OrderList {
-  /** How many orders match the current tab or keyword. */
-  getOrderCountResponse = 0;
   /** The list is a keyword's, not a tab's. */
   searching = false;
   private readonly tab = orderPager((query) => publicApiService.getOrderDetails(query), 20);
@@ -37,20 +35,25 @@ export class OrderList {
     return this.pager.loadedItems;
   }
 
+  /** How many orders match the current tab or keyword; null while that is not known. */
+  get getOrderCountResponse() {
+    return this.pager.total;
+  }
+
   get getMyOrderDataError() {
     return this.pager.error;
   }
 
   get getMyOrderFilterLoading() {
-    return this.tab.loading;
+    return this.tab.loading || this.tab.refreshing;
   }
 
   get getOrderSearchLoading() {
-    return this.found.loading;
+    return this.found.loading || this.found.refreshing;
   }
 
   get getMyOrderDataLoading() {
-    return this.tab.loading || this.pager.loadingMore;
+    return this.getMyOrderFilterLoading || this.pager.loadingMore;
   }
 
   getMyOrderData(tabFilter: Filter = {}) {
@@ -65,30 +68,18 @@ export class OrderList {
     );
   }
 
-  async loadMore(): Promise<Outcome<Order[]>> {
-    const allListed = this.pager.items.length === this.getOrderCountResponse;
-    return allListed ? { status: 'ignored' } : this.pager.loadMore();
-  }
-
-  updateOrder(id: string, change: (order: Order) => Order) {
-    this.pager.update((order) => (order._id === id ? change(order) : order));
+  updateOrders(change: (order: Order) => Order) {
+    this.pager.update(change);
   }
 
   private async load(condition: Filter, { searching }: { searching: boolean }) {
     const filter = withinDates(condition, this.search.selectedDateFilter);
     // The list being left must not answer into the one that replaces it.
-    this.pager.reset();
+    if (searching !== this.searching) this.pager.reset();
     this.searching = searching;
 
-    const [outcome] = await Promise.all([this.pager.load(filter), this.getOrderCount(filter)]);
+    const outcome = await this.pager.load(filter);
     if (outcome.status !== 'ignored') this.search.orderClearSearchLoading = false;
     return outcome;
-  }
-
-  private getOrderCount(filter: Filter) {
-    this.getOrderCountResponse = 0;
-    return request(this, { response: 'getOrderCountResponse' }, () =>
-      publicApiService.getOrderCount({ filter }),
-    );
   }
 }

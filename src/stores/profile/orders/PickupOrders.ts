@@ -3,38 +3,36 @@ import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ApiResult, Filter, ListQuery } from '@/types/api';
 import type { Order } from '@/types/order';
-import { firstOrder, fresher, NO_ORDER } from './heldOrder';
+import { firstOrder, fresher, NO_ORDER, type UpdateOrders } from './heldOrder';
 import type { OrderSearch } from './OrderSearch';
 import { keywordFilter, NEWEST_FIRST, withinDates } from './orderFilters';
 
 /** The orders to be collected at a store. */
 export class PickupOrders {
   getSelfPickupfromStoreDataLoading = false;
+  /** Those of the current tab or keyword; null until they have been answered. */
   getSelfPickupfromStoreData: Order[] | null = null;
-  /** Why the last keyword search failed; no pickup orders are then listed. */
-  searchError: ApiFailure | null = null;
+  getSelfPickupfromStoreDataError: ApiFailure | null = null;
   getStoreOrderDetailsLoading = false;
   getStoreOrderDetailsResponse: Order | null = null;
   getStoreOrderDetailsError: ApiFailure | null = null;
 
-  constructor(private readonly search: OrderSearch) {
+  constructor(
+    private readonly search: OrderSearch,
+    private readonly updateHeld: UpdateOrders,
+  ) {
     makeTopic(this);
   }
 
   fetchSelfPickupfromStoreDetails(tabFilter: Filter = {}) {
     const filter = JSON.stringify(withinDates(tabFilter, this.search.selectedDateFilter));
-    return this.load(() => publicApiService.getStoreOrderSelfPickup({ sort: NEWEST_FIRST, filter }));
+    return this.load(filter, () => publicApiService.getStoreOrderSelfPickup({ sort: NEWEST_FIRST, filter }));
   }
 
   getStoreOrderPickupByKeyword(keyword: string) {
     const filter = withinDates(keywordFilter(keyword), this.search.selectedDateFilter);
-    return this.load(
-      () => publicApiService.getStoreOrderPickupByKeyword({ filter, sort: NEWEST_FIRST, limit: 10 }),
-      (failure) => {
-        this.searchError = failure;
-        // The orders held from before must not pass for this keyword's matches.
-        this.getSelfPickupfromStoreData = null;
-      },
+    return this.load(filter, () =>
+      publicApiService.getStoreOrderPickupByKeyword({ filter, sort: NEWEST_FIRST, limit: 10 }),
     );
   }
 
@@ -44,9 +42,10 @@ export class PickupOrders {
       'getStoreOrderDetails',
       () => publicApiService.getSingleStoreOrderDetails(query),
       {
+        about: query,
         select: firstOrder,
         onSuccess: (order) => {
-          if (order) this.refreshListed(order);
+          if (order) this.updateHeld((held) => fresher(held, order));
           else this.getStoreOrderDetailsError = NO_ORDER;
         },
       },
@@ -57,18 +56,22 @@ export class PickupOrders {
       : { status: 'rejected', failure: NO_ORDER };
   }
 
-  private refreshListed(order: Order) {
-    this.getSelfPickupfromStoreData =
-      this.getSelfPickupfromStoreData?.map((listed) => fresher(listed, order)) ?? null;
+  updateOrders(change: (order: Order) => Order) {
+    const { getSelfPickupfromStoreData: listed, getStoreOrderDetailsResponse: open } = this;
+    this.getSelfPickupfromStoreData = listed?.map(change) ?? null;
+    this.getStoreOrderDetailsResponse = open && change(open);
   }
 
-  private load(call: () => Promise<ApiResult<Order[] | null>>, onFailure?: (failure: ApiFailure) => void) {
-    this.searchError = null;
+  private load(about: unknown, call: () => Promise<ApiResult<Order[] | null>>) {
     return request(
       this,
-      { loading: 'getSelfPickupfromStoreDataLoading', response: 'getSelfPickupfromStoreData' },
+      {
+        loading: 'getSelfPickupfromStoreDataLoading',
+        response: 'getSelfPickupfromStoreData',
+        error: 'getSelfPickupfromStoreDataError',
+      },
       call,
-      { select: (orders) => orders ?? [], onFailure },
+      { about, select: (orders) => orders ?? [] },
     );
   }
 }

@@ -1,5 +1,8 @@
 import type { Order } from '@/types/order';
 
+/** Changes every copy of an order that a list or a page holds. */
+export type UpdateOrders = (change: (order: Order) => Order) => void;
+
 /** A detail request is answered with a list; one without an order is a failure. */
 export const NO_ORDER = { message: 'No data found', reason: 'No data found' };
 

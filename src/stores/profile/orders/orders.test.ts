@@ -17,9 +17,9 @@ describe('the lists', () => {
     await orders.getMyOrderData();
     expect(orders.getMyOrdersData).toHaveLength(20);
 
-    await orders.loadMore();
+    await orders.pager.loadMore();
     expect(new Set(ids(orders.getMyOrdersData)).size).toBe(orders.getOrderCountResponse);
-    expect((await orders.loadMore()).status).toBe('ignored');
+    expect((await orders.pager.loadMore()).status).toBe('ignored');
   });
 
   test('a slow earlier tab shows neither its orders nor its count under a later search', async () => {
