@@ -20,7 +20,8 @@ export function failureOfAnswer(status: number, body: unknown, reason: string): 
 export function toApiFailure(error: unknown): ApiFailure {
   const reason = textAt(error, 'message') ?? String(error);
   const answer = isAxiosError(error) ? error.response : undefined;
-  return answer ? failureOfAnswer(answer.status, answer.data, reason) : { reason };
+  // A success that fails here is an answer that broke off, which says nothing.
+  return answer && answer.status >= 400 ? failureOfAnswer(answer.status, answer.data, reason) : { reason };
 }
 
 /** The client gave up waiting. */

@@ -1,5 +1,6 @@
 import { orderService } from '@/services/order';
 import { paymentService } from '@/services/payment';
+import { orFindOut } from '@/stores/core/orFindOut';
 import { type Outcome, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
@@ -11,7 +12,7 @@ import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/type
 import { failureText } from '@/utils/failure';
 import { textAt } from '@/utils/records';
 import { showErrorToast } from '@/utils/toast';
-import { orFindOut, wereOrdered } from './unanswered';
+import { wereOrdered } from './unanswered';
 
 const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
 

@@ -1,4 +1,5 @@
-import { isRefusal, toApiFailure, wasAnswered } from '@/utils/failure';
+import type { ApiFailure } from '@/types/api';
+import { isRefusal, toApiFailure } from '@/utils/failure';
 import type { Answer } from './request';
 
 /**
@@ -8,15 +9,14 @@ import type { Answer } from './request';
 export const orFindOut =
   <Payload>(
     send: () => Promise<Answer<Payload>>,
-    findOut: (looks: number) => Promise<Answer<Payload> | undefined>,
+    findOut: (failure: ApiFailure) => Promise<Answer<Payload> | undefined>,
   ) =>
   async () => {
     try {
       return await send();
     } catch (error) {
       const failure = toApiFailure(error);
-      // A service that gives no answer may still be at work.
-      const found = isRefusal(failure) ? undefined : await findOut(wasAnswered(failure) ? 1 : 3);
+      const found = isRefusal(failure) ? undefined : await findOut(failure);
       if (found) return found;
       throw error;
     }

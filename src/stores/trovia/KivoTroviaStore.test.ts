@@ -61,6 +61,20 @@ it('redeems a voucher, marks it used, and forgets it at sign-out', async () => {
   expect(app.kivoTroviaStore.getSettingsResponse).not.toBeNull();
 });
 
+it('finds what a redeem and a use led to when their answers get lost', async () => {
+  const { programs, rewards } = (await startApp(ACCOUNTS.sari)).kivoTroviaStore;
+  await programs.getPartershipProgramsData(FOOD);
+  const [{ _id: id = '', title } = {}] = programs.pager.items;
+  await sandbox.lose('/redeem');
+  await programs.redeemVoucherPartnershipData({ id });
+  expect(programs.redeemVoucherPartnershipResponse).toMatchObject({ title, remaining_points: 1420 });
+
+  await rewards.getAllPartnersVoucherData({ filter: { is_active: true } });
+  await sandbox.lose('PUT /api/public/partner-vouchers');
+  await rewards.troviaMarkAsUsedData({ id: rewards.vouchers.items[0]?._id ?? '' });
+  expect(rewards.troviaMarkAsUsedResponse?.success).toBe(true);
+});
+
 it('leaves a conflict with the bag to the screen, and recounts the bag once confirmed', async () => {
   const { kivoTroviaStore: trovia, shopStore } = await startWithBag(ACCOUNTS.sari, 'serum', 'cleanser');
   const toasts = watchToasts();

@@ -33,7 +33,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
   const act = useStableCallback((command: CardCommand, order: Order) => {
     setChosenId(order._id);
     if (command === 'reorder') void actions.handleReOrder(order);
-    else if (command === 'retry') void retry(order);
+    else if (command === 'retry') retry(order);
     else actions[command].present();
   });
 

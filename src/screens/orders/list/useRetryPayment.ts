@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { detailScreenOf } from '@/components/payment/paymentRoad';
 import { openProvider } from '@/components/payment/providerLink';
@@ -14,34 +13,29 @@ import { canChangeMethod } from '../orderRules';
 /** Pays a failed order again: with another method or, where the method can no longer change, with the same one. */
 export function useRetryPayment(orderDetail: OrderDetail, methodSheet: Sheet) {
   const navigation = useNavigation();
-  const { checkoutStore } = useStores();
-  const [isRetrying, setRetrying] = useState(false);
+  const { order: payment } = useStores().checkoutStore;
 
+  /** The listed copy may be older than a change or a payment, and the sheet needs a render to be there. */
   async function changeMethod({ _id }: Order) {
-    // The change of method works on the order that the store holds.
     const outcome = await orderDetail.getSingleOrderDetails({ filter: { _id } });
+    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
     if (outcome.status === 'fulfilled' && navigation.isFocused()) methodSheet.present();
-    return outcome;
   }
 
   async function payAgain(order: Order) {
-    const outcome = await checkoutStore.order.retryOrderData({ idOrder: order._id });
-    if (outcome.status === 'fulfilled' && navigation.isFocused()) {
-      // Or else a waiting page further down the stack would open it a second time.
-      checkoutStore.order.claimProviderOpening();
-      navigation.navigate(detailScreenOf(order), { id: order._id });
-      void openProvider(outcome.data?.redirect_url_http);
-    }
-    return outcome;
-  }
-
-  async function retry(order: Order) {
-    setRetrying(true);
-    const isChangeable = canChangeMethod(order, { inVietnam: isVietnam() });
-    const outcome = await (isChangeable ? changeMethod(order) : payAgain(order));
-    setRetrying(false);
+    if (payment.retryOrderLoading) return;
+    const outcome = await payment.retryOrderData({ idOrder: order._id });
     if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+    if (outcome.status !== 'fulfilled' || !navigation.isFocused()) return;
+    // Or else a waiting page further down the stack would open it a second time.
+    payment.claimProviderOpening();
+    navigation.navigate(detailScreenOf(order), { id: order._id });
+    void openProvider(outcome.data?.redirect_url_http);
   }
 
-  return { isRetrying, retry };
+  return {
+    isRetrying: payment.retryOrderLoading || orderDetail.getOrderDetailsLoading,
+    retry: (order: Order) =>
+      void (canChangeMethod(order, { inVietnam: isVietnam() }) ? changeMethod(order) : payAgain(order)),
+  };
 }

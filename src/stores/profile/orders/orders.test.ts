@@ -165,6 +165,26 @@ describe('actions', () => {
     );
   });
 
+  test('a change whose answer gets lost counts as made only if the order shows it', async () => {
+    const { orderActions, refunds } = await start();
+    const account = {
+      bankCode: 'LENTXXXX',
+      bankName: 'B',
+      accountNumber: '12345678',
+      beneficiaryName: 'Sari',
+    };
+    const change = async () => [
+      (await orderActions.confirmPackageReceived(orderId('shipped'))).status,
+      (await refunds.orderRefundRequest(orderId('awaitingRefundDetails'), account)).status,
+    ];
+
+    for (const match of ['/status/', '/refund']) await sandbox.drop(match);
+    expect(await change()).toEqual(['rejected', 'rejected']);
+    await sandbox.recover();
+    for (const match of ['/status/', '/refund']) await sandbox.lose(match);
+    expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+  });
+
   test('a transfer is confirmed only with an uploaded slip', async () => {
     const { transfers, orderDetail } = await start();
     jest.spyOn(console, 'log').mockImplementation();
