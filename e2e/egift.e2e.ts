@@ -66,12 +66,12 @@ test('a card from the sorted list goes to the bag and on to checkout', async ({ 
   await sandbox.received('POST /api/catalog', 2);
   await expect(heart).toBeChecked();
 
-  // A card that was hearted elsewhere since the list loaded leaves the wishlist.
+  // A card that was hearted elsewhere since the list loaded ends as it was tapped.
   const staleHeart = shown(page, 'checkbox', 'Wishlist').nth(1);
   await sandbox.answer('POST /api/catalog', { is_wishlisted: false }, { times: 1 });
   await staleHeart.click();
-  await sandbox.received('POST /api/catalog', 3);
-  await expect(staleHeart).not.toBeChecked();
+  await sandbox.received('POST /api/catalog', 4);
+  await expect(staleHeart).toBeChecked();
 
   await shown(page, 'link', new RegExp(CARD.name)).click();
   await chooseTemplate(app, page);
