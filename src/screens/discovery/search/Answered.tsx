@@ -11,7 +11,7 @@ interface AnsweredProps {
   children: ReactElement;
 }
 
-const hasFailed = ({ result, pages }: SearchAnswer) => !result && pages.error !== null;
+const hasFailed = ({ pages }: SearchAnswer) => pages.error !== null && !pages.loaded;
 
 /** What a tab found, or a retry: a search that failed has not found nothing. */
 export const Answered = observer(({ tab, onRetry, children }: AnsweredProps) => {
