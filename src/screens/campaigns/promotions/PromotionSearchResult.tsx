@@ -18,14 +18,9 @@ export const PromotionSearchResult = observer(() => {
   const { localSearchPromotionPartners: partnerGroups, localSearchPromotionFeatured: featured } = localSearch;
   const partners = partnerGroups?.payment_promo_page ?? [];
 
-  const searchPartners = () =>
-    void localSearch.getPromotionLocalSearchResult({ search: 'partners' }, 'partners');
-  const searchFeatured = () =>
-    void localSearch.getPromotionLocalSearchResult({ search: 'featured' }, 'featured');
-
   function search() {
-    searchPartners();
-    searchFeatured();
+    void localSearch.getPromotionLocalSearchResult({ search: 'partners' }, 'partners');
+    void localSearch.getPromotionLocalSearchResult({ search: 'featured' }, 'featured');
   }
 
   return (
@@ -38,11 +33,10 @@ export const PromotionSearchResult = observer(() => {
         <DailyVouchers compact groups={promotions.getPromotionsResponse} />
         <SectionHeading text={t('PARTNER_PROMOTION_TITLE')} />
         {partners.length > 0 && <ThumbnailRail isPartner compact promotions={partners} />}
-        {partners.length === 0 &&
-          (partnerGroups ? <NothingFound /> : <LoadFailure onRetry={searchPartners} />)}
+        {partners.length === 0 && (partnerGroups ? <NothingFound /> : <LoadFailure onRetry={search} />)}
         <SectionHeading text={t('FEATURED_PROMOTION_TITLE')} below={12} />
         {featured?.length ? <FeaturedCards promotions={featured} /> : null}
-        {!featured?.length && (featured ? <NothingFound /> : <LoadFailure onRetry={searchFeatured} />)}
+        {!featured?.length && (featured ? <NothingFound /> : <LoadFailure onRetry={search} />)}
       </ScrollView>
     </ListSearchPage>
   );
