@@ -5,7 +5,7 @@ import { launch, modules } from './measures/launch';
 import { leftovers } from './measures/leftovers';
 import { grid, reviews } from './measures/lists';
 import { bagCount, countdowns } from './measures/redraws';
-import { taps } from './measures/taps';
+import { taps, work } from './measures/taps';
 import { isMet, type Row, table } from './report';
 
 const MEASURES: Record<string, (lab: Lab) => Promise<Row[]>> = {
@@ -17,6 +17,7 @@ const MEASURES: Record<string, (lab: Lab) => Promise<Row[]>> = {
   heap,
   leftovers,
   launch,
+  work,
   taps,
   grid,
 };

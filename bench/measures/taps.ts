@@ -7,11 +7,11 @@ import type { Lab } from '../Lab';
 import type { Phone } from '../Phone';
 import { emptyScreen, MEMBER, openHome, TILE } from '../places';
 import type { Content } from '../probes/content';
-import { ms, percentile, ratioRow } from '../report';
+import { watchRedraws } from '../probes/redraws';
+import { median, ms, percentile, type Row, ratioRow } from '../report';
 
 interface Tap {
   name: string;
-  route: string;
   /** Goes to where a shopper taps, from where the tap before has led. */
   reach(phone: Phone): Promise<Locator>;
   content: Content;
@@ -20,7 +20,6 @@ interface Tap {
 const TAPS: Tap[] = [
   {
     name: 'category',
-    route: 'ShopCategoryScreen',
     async reach(phone) {
       await phone.button('Shop by CATEGORIES').click();
       return shown(phone.screen, 'link', 'See all skin care');
@@ -29,19 +28,16 @@ const TAPS: Tap[] = [
   },
   {
     name: 'product page',
-    route: 'ProductDetailScreen',
     reach: async (phone) => tiles(phone.screen).first().getByRole('link'),
     content: { selector: '[data-testid="product-info"]' },
   },
   {
     name: 'bag',
-    route: 'BagScreen',
     reach: async (phone) => phone.button(/^Shopping bag/),
     content: { selector: '[dir="auto"]', text: knownProduct('cleanser').name },
   },
   {
     name: 'orders',
-    route: 'MyOrderScreen',
     async reach(phone) {
       await phone.closeScreens();
       await phone.open('Profile');
@@ -51,45 +47,78 @@ const TAPS: Tap[] = [
   },
 ];
 
-async function inApp(phone: Phone) {
+/** Taps each target in turn, once everything before it has come to rest. */
+async function eachTap<Result>(phone: Phone, take: (target: Locator, content: Content) => Promise<Result>) {
   await fillCart(phone.backEnd, MEMBER, { products: ['serum', 'cleanser', 'discounted'] });
   await phone.atFullSpeed(() => openHome(phone));
-  const times: number[] = [];
+  const results: Result[] = [];
   for (const { reach, content } of TAPS) {
     const target = await phone.atFullSpeed(async () => {
       await phone.settled();
       return reach(phone);
     });
-    times.push(await phone.timeTap(target, content));
+    results.push(await take(target, content));
   }
-  return times;
+  return results;
 }
 
-async function inShell(phone: Phone) {
-  await phone.atFullSpeed(async () => {
-    await phone.launch(MEMBER);
-    await phone.shown(emptyScreen('ShopScreen'));
-  });
-  // Not counted: the first screen of all warms the navigator up, as the way to the first tap does in the app.
-  await phone.open('ExpByCategoriesScreen');
-  await phone.closeScreens();
-  const times: number[] = [];
-  for (const { route } of TAPS) {
-    times.push(await phone.timeTap(shown(phone.screen, 'link', route), emptyScreen(route)));
-    await phone.closeScreens();
-  }
-  return times;
+async function launchShell(phone: Phone) {
+  await phone.launch(MEMBER);
+  return [await phone.shown(emptyScreen('ShopScreen'))];
 }
 
+/** Measured against a launch, the same relation holds on a faster phone. */
 export async function taps(lab: Lab) {
-  const runs = await lab.againstShell(inApp, inShell);
+  const runs = await lab.againstShell<number[]>(
+    (phone) => eachTap(phone, (target, content) => phone.timeTap(target, content)),
+    launchShell,
+  );
   return TAPS.map(({ name }, at) => {
-    const pairs = runs.map(({ app, shell }): [number, number] => [Number(app[at]), Number(shell[at])]);
-    const row = ratioRow(`Tap to content, ${name}`, 4, pairs);
+    const pairs = runs.map(({ app, shell }): [number, number] => [Number(app[at]), Number(shell[0])]);
+    const row = ratioRow(`Tap to content, ${name}, against a launch`, 0.25, pairs);
     const slow = percentile(
       pairs.map(([time]) => time),
       0.75,
     );
     return { ...row, detail: `${row.detail}; 75th percentile ${ms(slow)}` };
+  });
+}
+
+async function workOfTap(phone: Phone, target: Locator, content: Content) {
+  await target.hover();
+  await phone.settled();
+  await phone.screen.evaluate(() => {
+    globalThis.benchWork = { commits: 0, renders: 0, repeated: 0 };
+  });
+  await phone.timeTap(target, content);
+  const work = await phone.screen.evaluate(() => globalThis.benchWork);
+  await phone.screen.evaluate(() => {
+    globalThis.benchWork = undefined;
+  });
+  if (!work) throw new Error('React reported no work');
+  return work;
+}
+
+/** What React does from the tap to the first content. */
+export async function work(lab: Lab): Promise<Row[]> {
+  const runs = await lab.sideBySide(async (phone) => {
+    await phone.screen.addInitScript(watchRedraws);
+    return eachTap(phone, (target, content) => workOfTap(phone, target, content));
+  });
+  return TAPS.flatMap(({ name }, at) => {
+    const counts = runs.flatMap((run) => run[at] ?? []);
+    const [commits, renders, repeated] = (['commits', 'renders', 'repeated'] as const).map((key) =>
+      median(counts.map((count) => count[key])),
+    );
+    return [
+      { measure: `Commits before the content, ${name}`, value: Number(commits), budget: 8 },
+      {
+        measure: `Renders repeated before it, ${name}`,
+        value: Number(repeated) / Number(renders),
+        budget: 0.1,
+        unit: '×' as const,
+        detail: `${repeated} of ${renders}`,
+      },
+    ];
   });
 }
