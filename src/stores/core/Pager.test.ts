@@ -77,6 +77,26 @@ test('the same query again keeps its rows, and a first page that failed is asked
   expect(calls.map(({ query, skip }) => `${query} ${skip}`)).toEqual(['lip 0', 'lip 0', 'lip 0', 'eye 0']);
 });
 
+test('a failed sort keeps the rows in their former order until it succeeds', async () => {
+  const answers = [['a', 'b'], null, ['b', 'a'], null];
+  const pager = new Pager<string, { brand: string; sort?: string }>({
+    limit: 2,
+    async fetchPage() {
+      const data = answers.shift();
+      if (!data) throw new Error('Network Error');
+      return answerOf({ data });
+    },
+  });
+  await pager.load({ brand: 'lumivra' });
+  await pager.load({ brand: 'lumivra', sort: '-price' });
+  expect(pager).toMatchObject({ items: ['a', 'b'], error: { reason: 'Network Error' } });
+
+  await pager.loadMore();
+  expect(pager).toMatchObject({ items: ['b', 'a'], loaded: true });
+  await pager.load({ brand: 'pellar', sort: '-price' });
+  expect(pager.items).toEqual([]);
+});
+
 test('a count neither holds up a list nor ends it, and is asked for until it is known', async () => {
   const counts: ReturnType<typeof pendingCall<number>>[] = [];
   const pager = new Pager({
