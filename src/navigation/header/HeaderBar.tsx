@@ -7,7 +7,7 @@ import { Text } from '@/components/Text/Text';
 import { Colors, CustomSpacing, dimensions, FONT_FAMILY } from '@/theme';
 import type { HeaderSpec } from './headerSpec';
 
-function LeftPart({ kind, title, titleShare, onBackPress, renderLeft }: HeaderSpec): ReactNode {
+function LeftPart({ kind, title, titleShare, detail, onBackPress, renderLeft }: HeaderSpec): ReactNode {
   if (kind === 'bare') return null;
   if (kind === 'stackTitle') {
     return (
@@ -20,13 +20,20 @@ function LeftPart({ kind, title, titleShare, onBackPress, renderLeft }: HeaderSp
     );
   }
   return (
-    <HeaderLeftDefault
-      // A link may open a route without its title parameter.
-      title={title ?? ''}
-      titleOnly={kind === 'titleOnly'}
-      onBackPress={onBackPress}
-      style={titleShare ? [styles.titleFont, { maxWidth: dimensions.screenWidth * titleShare }] : undefined}
-    />
+    <>
+      <HeaderLeftDefault
+        // A link may open a route without its title parameter.
+        title={title ?? ''}
+        titleOnly={kind === 'titleOnly'}
+        onBackPress={onBackPress}
+        style={titleShare ? [styles.titleFont, { maxWidth: dimensions.screenWidth * titleShare }] : undefined}
+      />
+      {detail && (
+        <Text type="textBaseSmall" numberOfLines={1} style={styles.detail}>
+          {detail}
+        </Text>
+      )}
+    </>
   );
 }
 
@@ -60,5 +67,6 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.BRIGHT_GRAY },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   titleFont,
+  detail: { flex: 1, marginLeft: 12, textAlign: 'right', color: Colors.CHARCOAL_600 },
   title: { ...titleFont, flexShrink: 1, marginLeft: 16 },
 });

@@ -5,6 +5,8 @@ interface HeaderExtras {
   /** What the header kit draws on the right. */
   right?: HeaderProps;
   onBackPress?: () => void;
+  /** Said beside a fixed title. */
+  detail?: string;
   /** Replaces the back arrow. */
   renderLeft?: () => ReactNode;
   /** The share of the screen's width that the title may take. */

@@ -15,12 +15,12 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   SelectProductScreen: {
     screen: () => SelectProductScreen,
     stacks: MAIN_STACKS,
-    header: () => leftTitle(t('SELECT_PRODUCT')),
+    header: ({ title }) => leftTitle(t('SELECT_PRODUCT'), { detail: title }),
   },
   CombinationScreen: {
     screen: () => CombinationScreen,
     stacks: MAIN_STACKS,
-    header: () => leftTitle(t('SELECT_PRODUCT')),
+    header: ({ title }) => leftTitle(t('SELECT_PRODUCT'), { detail: title }),
   },
   GiveRatingScreen: {
     screen: () => GiveRatingScreen,
