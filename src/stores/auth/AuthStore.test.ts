@@ -76,6 +76,14 @@ describe('sign-in', () => {
     expect(await loadSessionRecord()).toMatchObject({ authenticated: false, token: null, ssoToken: null });
   });
 
+  test('the member after an expired session gets nothing of the last one’s sign-on', async () => {
+    const store = await startApp(sari);
+    expect(store.authStore.ssoToken).toBeTruthy();
+    await sandbox.fail('/api/sso');
+    await signIn(store, ACCOUNTS.dewi);
+    expect(await loadSessionRecord()).toMatchObject({ user: { _id: ACCOUNTS.dewi._id }, ssoToken: null });
+  });
+
   test('a session left in the keychain by an earlier install is ended', async () => {
     await startApp(linh);
     await keyValueStore.clear();

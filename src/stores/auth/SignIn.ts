@@ -123,7 +123,7 @@ export class SignIn {
     const { recentlyBought } = this.root.reviewStore;
     // An expired session is followed by the next one without a sign-out.
     if (this.session.user && this.session.user._id !== user._id) this.root.resetUserData();
-    void safePromise(this.session.changeSession({ token, user, authenticated: true }));
+    void safePromise(this.session.changeSession({ token, user, authenticated: true, ssoToken: null }));
     // Refused to a guest or to an expired session, it would send the member back to the sign-in.
     if (recentlyBought.pager.error) void recentlyBought.getUsersData();
     void this.keepSsoToken(token, ssoToken);
