@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigationContainerRef, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { AuthRoutes } from './routes/auth';
 import type { BagRoutes } from './routes/bag';
@@ -63,6 +63,9 @@ export type StackNavigation = NativeStackNavigationProp<RouteParams>;
 
 /** What a helper needs to move around: a screen's prop, `useNavigation()` and the container's ref all fit. */
 export type Navigation = Pick<StackNavigation, 'navigate' | 'dispatch' | 'reset' | 'goBack' | 'canGoBack'>;
+
+/** The container's ref, which also knows the page in front. */
+export type RootNavigation = Navigation & Pick<NavigationContainerRef<ParamListBase>, 'getCurrentRoute'>;
 
 declare global {
   namespace ReactNavigation {

@@ -34,6 +34,7 @@ export async function openPasswordReset({ field, fallbackUrl }: BranchLink, cont
   const check = await attempt(() =>
     publicApiService.resetPasswordCheck({ password_key: key, password_token: token }),
   );
+  if (!context.isStillThere()) return;
   if (check.status !== 'fulfilled' || !check.data) return context.navigation.navigate('LinkExpiredScreen');
 
   context.root.authStore.setNavigationViaDeeplink(true);

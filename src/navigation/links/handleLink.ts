@@ -6,7 +6,7 @@ import { getScreen } from '@/utils/getScreen';
 import { fieldOf, readBranchLink } from './branchLink';
 import { BRANCH_LINK_RULES } from './branchLinkRules';
 import { readAddress } from './linkAddress';
-import { applyFirstRule, type LinkContext } from './linkRule';
+import { applyFirstRule, type LinkHandling } from './linkRule';
 import { PLAIN_LINK_RULES } from './plainLinkRules';
 
 const OWN_SCHEME = 'kivo://';
@@ -18,7 +18,7 @@ async function followMarketOf(url: string, { authStore }: RootStore) {
   await reloadI18n();
 }
 
-async function routeBranchLink(params: LinkParams, context: LinkContext) {
+async function routeBranchLink(params: LinkParams, context: LinkHandling) {
   const { root } = context;
   void root.trackingStore.attribution.getUtmFromUrlBranch(params);
   const link = readBranchLink(params, root.authStore.country === 'Vietnam');
@@ -26,7 +26,7 @@ async function routeBranchLink(params: LinkParams, context: LinkContext) {
   await applyFirstRule(BRANCH_LINK_RULES, link, context);
 }
 
-async function route({ error, params = {}, uri }: IncomingLink, context: LinkContext) {
+async function route({ error, params = {}, uri }: IncomingLink, context: LinkHandling) {
   if (error) return console.log(`Error from Branch: ${error}`);
   const { authStore, trackingStore } = context.root;
   const url = fieldOf(params, '+non_branch_link');
@@ -43,7 +43,11 @@ async function route({ error, params = {}, uri }: IncomingLink, context: LinkCon
 }
 
 /** Opens what a link points to. It never fails, and never leaves the loading overlay up. */
-export async function handleLink(link: IncomingLink, root: RootStore, navigation: LinkContext['navigation']) {
+export async function handleLink(
+  link: IncomingLink,
+  root: RootStore,
+  navigation: LinkHandling['navigation'],
+) {
   const onDone = () => root.authStore.setIsBranchLoading(false);
   try {
     await route(link, { root, navigation, open: (page) => getScreen({ ...page, navigation, onDone }) });

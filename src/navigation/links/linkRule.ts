@@ -1,14 +1,21 @@
 import type { RootStore } from '@/stores/RootStore';
 import { BrandPage } from '@/stores/shop/brand/BrandPage';
+import type { RootNavigation } from '@/types/navigation';
 import type { LinkTarget } from '@/utils/getScreen';
+import { stillThere } from '@/utils/stillThere';
 
 /** The page a link leads to, in the link resolver's terms. */
 export type Page = Omit<LinkTarget, 'navigation' | 'onDone'>;
 
-export interface LinkContext {
+export interface LinkHandling {
   root: RootStore;
-  navigation: LinkTarget['navigation'];
+  navigation: Pick<RootNavigation, 'navigate' | 'dispatch' | 'getCurrentRoute'>;
   open: (page: Page) => void;
+}
+
+export interface LinkContext extends LinkHandling {
+  /** A link that has to be looked up opens nothing once the user has gone elsewhere. */
+  isStillThere: () => boolean;
 }
 
 type Opening<Link> = (link: Link, context: LinkContext) => unknown;
@@ -26,8 +33,11 @@ export const page =
   (link, { open }) =>
     open({ pageType, ...details?.(link) });
 
-export const applyFirstRule = <Link>(rules: LinkRule<Link>[], link: Link, context: LinkContext) =>
-  rules.find(({ when }) => when(link))?.use(link, context);
+export function applyFirstRule<Link>(rules: LinkRule<Link>[], link: Link, handling: LinkHandling) {
+  const isStillThere = stillThere(handling.navigation);
+  const open = (target: Page) => isStillThere() && handling.open(target);
+  return rules.find(({ when }) => when(link))?.use(link, { ...handling, open, isStillThere });
+}
 
 /** Only a guest can take up an invitation; anyone else is told so on the shop home. */
 export function openInvitation(code: string | undefined, origin: string, { root, open }: LinkContext) {

@@ -64,6 +64,9 @@ export function useCompletionFlow(inStore: boolean) {
     setTimeout(() => resetToTabs(navigation), MODAL_CLOSE_MS);
   }
 
-  const isBusy = profileStore.editor.updateUsersProfileLoading || authStore.signOut.logoutInProgress;
+  const isBusy =
+    profileStore.editor.updateUsersProfileLoading ||
+    authStore.signOut.logoutInProgress ||
+    authStore.otp.getOtpCodeLoading;
   return { isBusy, isSaved, save, turnAway, handleBack };
 }

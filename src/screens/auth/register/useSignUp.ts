@@ -5,7 +5,7 @@ import { useStores } from '@/stores/useStores';
 import type { Registration } from '@/types/auth';
 import { resetToShopHome } from '@/utils/shopHome';
 import { showToast } from '@/utils/toast';
-import { ROUTING_DELAY_MS, resetToProfileCompletion } from '../common/flowEnds';
+import { moveOnSoon, ROUTING_DELAY_MS, resetToProfileCompletion } from '../common/flowEnds';
 import { welcomeBack } from '../common/welcomeBack';
 
 /** The two ways to a new account, and where each leads. */
@@ -13,7 +13,7 @@ export function useSignUp() {
   const screen = useNavigation();
   const navigation = useRootNavigation();
   const { authStore, shopStore, trackingStore } = useStores();
-  const { registration, signIn } = authStore;
+  const { otp, registration, signIn } = authStore;
   // The form stays on show for a moment after the account is made, and must not be sent again.
   const [isRegistered, setRegistered] = useState(false);
 
@@ -26,14 +26,11 @@ export function useSignUp() {
       name: 'VerifyAccountScreen',
       params: { source: 'RegisterScreen', phone_no },
     } as const;
-    setTimeout(
-      () => navigation.reset({ index: 1, routes: [{ name: 'Root' }, verification] }),
-      ROUTING_DELAY_MS,
-    );
+    moveOnSoon(navigation, ({ reset }) => reset({ index: 1, routes: [{ name: 'Root' }, verification] }));
   }
 
   return {
-    isBusy: registration.registerUserLoading || signIn.submitLogin,
+    isBusy: registration.registerUserLoading || signIn.submitLogin || otp.getOtpCodeLoading,
     isRegistered,
     register: (data: Registration) =>
       registration.registerUserData({ data, onSuccessCb: () => onRegistered(data) }),
@@ -44,7 +41,7 @@ export function useSignUp() {
         onCompletedProfile() {
           welcomeBack();
           void shopStore.bag.getCartData({ source: 'Root' });
-          if (screen.isFocused()) setTimeout(() => resetToShopHome(navigation), ROUTING_DELAY_MS);
+          if (screen.isFocused()) moveOnSoon(navigation, resetToShopHome);
         },
       }),
   };
