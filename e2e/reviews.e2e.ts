@@ -234,7 +234,7 @@ test('choices reload the list and the counts, and clearing them keeps the tab', 
   });
 });
 
-test('the list survives failed pages, stops at its count and sorts by likes', async ({
+test('the list survives failed pages and a count that is too low, and sorts by likes', async ({
   app,
   page,
   sandbox,
@@ -249,18 +249,17 @@ test('the list survives failed pages, stops at its count and sorts by likes', as
     }).toPass();
   }
 
-  await sandbox.answer('/reviews/count', 13);
+  await sandbox.answer('/reviews/count', 3);
   await sandbox.fail('/reviews/count', { times: 4 });
   await sandbox.fail('limit=6', { times: 1 });
   await sandbox.fail('skip=6', { times: 1 });
   await openProductReviews(app, 'serum', 'id');
   await expect(tab(page, 'All')).toBeVisible();
   await app.button('Try again').click();
-  await expect(tab(page, 'All (13)')).toBeVisible();
+  await expect(tab(page, 'All (3)')).toBeVisible();
   await scrollUntil(['0', '0', '6', '6', '12']);
 
   await app.button('Most Relevant').click();
-  expect(await skips()).toHaveLength(5);
   await choice(page, 'Most Helpful').click();
   await expect.poll(async () => (await sandbox.requests(LIST)).at(-1)?.query.sort).toBe('-total_likes');
   await expect(app.button(/^Helpful/).nth(2)).toBeVisible();

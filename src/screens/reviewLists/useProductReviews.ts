@@ -7,7 +7,6 @@ import { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
 import type { Filter } from '@/types/api';
 import { concernGroupsOf } from '@/utils/reviewFilters';
-import type { ReviewTab } from './filters/reviewChoices';
 
 /** The list of a product's reviews and the counts of its tabs, both the page's own. For an observer. */
 export function useProductReviews(productId: string | number, categoryName?: string) {
@@ -17,16 +16,14 @@ export function useProductReviews(productId: string | number, categoryName?: str
   const [countFilter, setCountFilter] = useState<Filter>();
   const { codes, tagsType } = concernGroupsOf(categoryName);
   const concernTags = useConcernTags(codes);
-  const [tab, setTab] = useState<ReviewTab>('all');
 
-  const totals: Record<ReviewTab, number | null> = {
-    all: counts.getTotalReviewCountResponse,
-    expert: counts.getTotalReviewCountExpertResponse,
-    shopper: counts.getTotalReviewCountVerifiedResponse,
-    image: counts.getTotalReviewCountImageResponse,
+  const totals = {
+    allCount: counts.getTotalReviewCountResponse,
+    expertReviewCount: counts.getTotalReviewCountExpertResponse,
+    verifiedCount: counts.getTotalReviewCountVerifiedResponse,
+    withImageCount: counts.getTotalReviewCountImageResponse,
   };
   const isCounted = Object.values(totals).every((total) => total !== null);
-  const hasAll = pager.items.length >= (totals[tab] ?? Number.POSITIVE_INFINITY);
 
   const ofProduct = (filter: Filter) => ({
     is_published: true,
@@ -39,7 +36,8 @@ export function useProductReviews(productId: string | number, categoryName?: str
     setCountFilter(filter);
     void counts.getAllTypeReviewCount(productId, filter);
   }
-  const countAgain = () => countFilter && !isCounted && count(countFilter);
+  const countAgain = () =>
+    countFilter && !isCounted && !counts.getAllTypeReviewCountLoading && count(countFilter);
   useWhileMissing(isCounted, countAgain);
   useEffect(() => () => productReviews.setRefetchProductMostRecentReviews(), [productReviews]);
 
@@ -51,12 +49,9 @@ export function useProductReviews(productId: string | number, categoryName?: str
   return {
     reviews: pager.items,
     isLoadingMore: pager.loadingMore,
-    loadMore: hasAll ? null : loadMore,
+    loadMore,
     header: {
-      allCount: totals.all,
-      expertReviewCount: totals.expert,
-      verifiedCount: totals.shopper,
-      withImageCount: totals.image,
+      ...totals,
       concernTags,
       tagsType,
       isEmpty: pager.items.length === 0,
@@ -67,7 +62,6 @@ export function useProductReviews(productId: string | number, categoryName?: str
         countAgain();
       },
       onUpdateCount: ({ filter }: { filter: Filter }) => count(ofProduct(filter)),
-      onUpdateTabs: setTab,
     },
   };
 }

@@ -43,8 +43,8 @@ export const ProductResults = observer(({ grid, isSkinConcern, ...match }: Produ
   const { pages, refining } = store.products;
   const { trendingSearchSuggestion, isTrendingSearchSuggestionLoading } = shopStore.search;
   const isFound = matchOf(match.result) !== 'none';
-  // After a failed sort or filter the answer still holds the products of the one before.
-  const found = pages.loaded ? (match.result['add-review'] ?? []) : [];
+  // While it is sorted or filtered anew, the answer still holds the products of the search before.
+  const found = pages.items.length > 0 ? (match.result['add-review'] ?? []) : [];
 
   return (
     <ProductGrid

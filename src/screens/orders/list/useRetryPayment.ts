@@ -14,12 +14,15 @@ import { canChangeMethod } from '../orderRules';
 export function useRetryPayment(orderDetail: OrderDetail, methodSheet: Sheet) {
   const navigation = useNavigation();
   const { order: payment } = useStores().checkoutStore;
+  const canChange = (order: Order) => canChangeMethod(order, { inVietnam: isVietnam() });
 
   /** The listed copy may be older than a change or a payment, and the sheet needs a render to be there. */
   async function changeMethod({ _id }: Order) {
     const outcome = await orderDetail.getSingleOrderDetails({ filter: { _id } });
     if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
-    if (outcome.status === 'fulfilled' && navigation.isFocused()) methodSheet.present();
+    if (outcome.status !== 'fulfilled' || !navigation.isFocused()) return;
+    if (canChange(outcome.data)) methodSheet.present();
+    else void payAgain(outcome.data);
   }
 
   async function payAgain(order: Order) {
@@ -35,7 +38,6 @@ export function useRetryPayment(orderDetail: OrderDetail, methodSheet: Sheet) {
 
   return {
     isRetrying: payment.retryOrderLoading || orderDetail.getOrderDetailsLoading,
-    retry: (order: Order) =>
-      void (canChangeMethod(order, { inVietnam: isVietnam() }) ? changeMethod(order) : payAgain(order)),
+    retry: (order: Order) => void (canChange(order) ? changeMethod(order) : payAgain(order)),
   };
 }

@@ -28,21 +28,15 @@ export interface ReviewListFilterProps extends TabCounts, ChoiceReports {
   isError: boolean;
   /** No page has arrived yet. */
   isNullData: boolean;
-  onUpdateTabs: (tab: ReviewTab) => void;
   onReview: () => void;
 }
 
 /** The tabs, sort and filters of a product's reviews, and the states of a list that has none to show. */
 export const ReviewListFilter = observer(function ReviewListFilter(props: ReviewListFilterProps) {
-  const { combinations = [], concernTags, isEmpty, isError, isNullData, onUpdateTabs, onReview } = props;
+  const { combinations = [], concernTags, isEmpty, isError, isNullData, onReview } = props;
   const { tab, setTab, choices, choose, handleClearFilter, handleUpdateFilter } = useReviewChoices(props);
   const [closedNotes, setClosedNotes] = useState<ReviewTab[]>([]);
   const isFiltered = hasChoices(choices);
-
-  function changeTab(next: ReviewTab) {
-    setTab(next);
-    onUpdateTabs(next);
-  }
 
   function placeholder() {
     if (isError) return <ErrorPlaceholder style={styles.placeholder} onPressButton={handleUpdateFilter} />;
@@ -60,7 +54,7 @@ export const ReviewListFilter = observer(function ReviewListFilter(props: Review
 
   return (
     <View style={styles.header}>
-      <ReviewTabs counts={props} onChange={changeTab} />
+      <ReviewTabs counts={props} onChange={setTab} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {isFiltered && (
           <IconButton

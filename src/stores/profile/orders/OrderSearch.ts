@@ -4,7 +4,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { OrderDateFilter } from '@/types/orderRequests';
 import { orderDateFilters } from './orderFilters';
 
-/** The keyword and dates that narrow both order lists. They outlive the screen. */
+/** The keyword and dates that narrow the orders of one list screen. */
 export class OrderSearch {
   searchKeyword = '';
   /** From the keyword being cleared until the list has reloaded. */

@@ -34,7 +34,6 @@ export class RecentReviews {
   getReviewData(listType: 'recent' | 'recentreview') {
     if (listType === 'recentreview') return this.pager.load(undefined);
 
-    this.getReviewRecentResponse = null;
     return request(
       this,
       { loading: 'getReviewLoading', response: 'getReviewRecentResponse', error: 'getReviewError' },

@@ -3,6 +3,7 @@ import { publishedReviewsOf } from '@/services/publicApi/reviews';
 import { inTurn } from '@/stores/core/inTurn';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { whileLoading } from '@/stores/core/whileLoading';
 import type { Filter } from '@/types/api';
 
 type ProductId = string | number;
@@ -10,6 +11,7 @@ type ProductId = string | number;
 /** How many reviews a product has. A number is null while it is not known. */
 export class ReviewCounts {
   getTotalReviewCountLoading = false;
+  getAllTypeReviewCountLoading = false;
   getTotalReviewCountResponse: number | null = null;
   getTotalReviewCountImageResponse: number | null = null;
   getTotalReviewCountExpertResponse: number | null = null;
@@ -32,7 +34,7 @@ export class ReviewCounts {
   }
 
   /** The counts of the list's tabs under `filter`; `skipAll` leaves out that of the first tab. */
-  async getAllTypeReviewCount(productId: ProductId, filter: Filter, skipAll = false) {
+  getAllTypeReviewCount(productId: ProductId, filter: Filter, skipAll = false) {
     const countTab = (response: TabCount, flag: string) =>
       request(
         this,
@@ -41,12 +43,14 @@ export class ReviewCounts {
         { about: filter },
       );
 
-    await Promise.all([
-      !skipAll && this.getTotalReviewCount(productId, filter),
-      countTab('getTotalReviewCountImageResponse', 'images'),
-      countTab('getTotalReviewCountExpertResponse', 'is_expert_reviewer'),
-      countTab('getTotalReviewCountVerifiedResponse', 'is_verified_purchase'),
-    ]);
+    return whileLoading(this, 'getAllTypeReviewCountLoading', () =>
+      Promise.all([
+        !skipAll && this.getTotalReviewCount(productId, filter),
+        countTab('getTotalReviewCountImageResponse', 'images'),
+        countTab('getTotalReviewCountExpertResponse', 'is_expert_reviewer'),
+        countTab('getTotalReviewCountVerifiedResponse', 'is_verified_purchase'),
+      ]),
+    );
   }
 
   getProductExpertReviewCount(productId: ProductId) {
