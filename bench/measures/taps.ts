@@ -85,18 +85,20 @@ export async function taps(lab: Lab) {
 }
 
 async function workOfTap(phone: Phone, target: Locator, content: Content) {
-  await target.hover();
-  await phone.settled();
-  await phone.screen.evaluate(() => {
-    globalThis.benchWork = { commits: 0, renders: 0, repeated: 0 };
-  });
-  await phone.timeTap(target, content);
-  const work = await phone.screen.evaluate(() => globalThis.benchWork);
-  await phone.screen.evaluate(() => {
+  const counted = phone.screen.evaluate(async (wanted) => {
+    const counts = { commits: 0, renders: 0, repeated: 0 };
+    const start = ({ target }: Event) => {
+      const pressed = (target as Element).closest('a, button, [tabindex]');
+      globalThis.benchWork = Object.assign(counts, { pressed, rendered: new WeakSet() });
+    };
+    addEventListener('pointerdown', start, { capture: true, once: true });
+    await benchContent.shown(wanted);
     globalThis.benchWork = undefined;
-  });
-  if (!work) throw new Error('React reported no work');
-  return work;
+    const { commits, renders, repeated } = counts;
+    return { commits, renders, repeated };
+  }, content);
+  await phone.timeTap(target, content);
+  return counted;
 }
 
 /** What React does from the tap to the first content. */

@@ -9,11 +9,22 @@ interface Fiber {
   alternate: Fiber | null;
 }
 
+interface Work {
+  /** The touched button, whose own feedback is not counted. */
+  pressed: Element | null;
+  /** Those in which a component renders. */
+  commits: number;
+  renders: number;
+  /** Renders of a component that has rendered since the count began. */
+  repeated: number;
+  rendered: WeakSet<object>;
+}
+
 declare global {
   /** Called for each component that renders while it is set, with the first element that it draws. */
   var benchOnRender: ((element: Element) => void) | undefined;
-  /** What React has done since it was set. */
-  var benchWork: { commits: number; renders: number; repeated: number } | undefined;
+  /** While set, what React does is added to it. */
+  var benchWork: Work | undefined;
 }
 
 /** Runs in the page. React reports every commit to its developer tools, in production builds too. */
@@ -32,13 +43,14 @@ export function watchRedraws() {
   const placeOf = (fiber: Fiber | null): Element =>
     fiber ? (drawnBy(fiber) ?? placeOf(fiber.return)) : document.body;
 
-  // A component has two records, which take turns.
-  const rendered = new WeakSet<Fiber>();
-  function count(work: NonNullable<typeof benchWork>, fiber: Fiber) {
-    if (COMPONENT_TAGS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) {
+  function count(work: Work, fiber: Fiber) {
+    const hasRendered = COMPONENT_TAGS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK;
+    if (hasRendered && !work.pressed?.contains(placeOf(fiber))) {
+      // A component has two records, which take turns.
+      const { alternate } = fiber;
       work.renders += 1;
-      if (rendered.has(fiber) || (fiber.alternate && rendered.has(fiber.alternate))) work.repeated += 1;
-      rendered.add(fiber);
+      if (work.rendered.has(fiber) || (alternate && work.rendered.has(alternate))) work.repeated += 1;
+      work.rendered.add(fiber);
     }
     if (fiber.child === fiber.alternate?.child) return;
     for (let child = fiber.child; child; child = child.sibling) count(work, child);
@@ -59,8 +71,9 @@ export function watchRedraws() {
     onCommitFiberRoot(_: number, root: { current: Fiber }) {
       if (benchOnRender) visit(root.current);
       if (!benchWork) return;
-      benchWork.commits += 1;
+      const { renders } = benchWork;
       count(benchWork, root.current);
+      if (benchWork.renders > renders) benchWork.commits += 1;
     },
   });
 }
