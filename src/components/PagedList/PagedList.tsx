@@ -9,6 +9,7 @@ import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { GridSpinner } from '../ListSpinner/GridSpinner';
 import { LoadFailure } from '../placeholders/LoadFailure';
+import { ListCell } from './ListCell';
 import { START_AFRESH } from './startAfresh';
 import { useDrawDistance } from './useDrawDistance';
 import { useSameRows } from './useSameRows';
@@ -88,6 +89,7 @@ export const PagedList = observer(function PagedList<Item>({
           onScrollBeginDrag?.(event);
         }}
         testID="paged-list"
+        CellRendererComponent={ListCell}
         data={rows}
         drawDistance={drawDistance}
         renderItem={({ item, index }) => renderItem(item, index)}

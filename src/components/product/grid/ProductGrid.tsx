@@ -9,6 +9,7 @@ import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { GridSpinner } from '../../ListSpinner/GridSpinner';
+import { ListCell } from '../../PagedList/ListCell';
 import { START_AFRESH } from '../../PagedList/startAfresh';
 import { useDrawDistance } from '../../PagedList/useDrawDistance';
 import { useSameRows } from '../../PagedList/useSameRows';
@@ -118,6 +119,7 @@ export const ProductGrid = observer(
           {...end}
           ref={list}
           testID="product-grid"
+          CellRendererComponent={ListCell}
           numColumns={2}
           drawDistance={drawDistance}
           data={loading ? NONE : items}
