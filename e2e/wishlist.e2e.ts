@@ -325,9 +325,14 @@ test('after one failed request the wishlist and the choice of a collection can b
   page,
   sandbox,
 }) => {
-  await sandbox.fail(WISHLIST, { times: 2 });
   await app.launch(sari);
-  await app.open('YourWishlist');
+  await sandbox.fail(`${WISHLIST}/count`, { times: 1 });
+  await app.open('WishListScreen');
+  const unnumbered = app.button(/All Wishlist$/);
+  await expect(unnumbered).toBeVisible();
+
+  await sandbox.fail(WISHLIST, { times: 2 });
+  await unnumbered.click();
   await app.button('Try again').click();
   await expect(app.text('All Products (20)')).toBeVisible();
 

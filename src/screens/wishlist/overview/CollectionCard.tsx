@@ -14,7 +14,11 @@ type CollectionCardProps = {
   action?: ReactNode;
 } & (
   | { type?: undefined; data: Collection }
-  | { type: 'wishlist'; data: { products?: Product[] | null; total_products: number } }
+  | {
+      type: 'wishlist';
+      /** Without a number while that is not known. */
+      data: { products?: Product[] | null; total_products: number | null };
+    }
 );
 
 /** A cell of the two-column collection grids. */
@@ -26,8 +30,7 @@ export const COLLECTION_TILE = {
 /** One collection, or the whole wishlist, as a mosaic of its products. */
 export function CollectionCard({ type, data, action, onPress }: CollectionCardProps) {
   const isWishlist = type === 'wishlist';
-  const total = data.total_products ?? 0;
-  if (isWishlist && total === 0) return null;
+  const { total_products: total = 0 } = data;
 
   const images = isWishlist
     ? data.products?.map((product) => coverOf(product.images)?.url)
@@ -36,7 +39,7 @@ export function CollectionCard({ type, data, action, onPress }: CollectionCardPr
     <View>
       <Pressable role="button" style={[styles.card, isWishlist && styles.wishlist]} onPress={onPress}>
         <View style={[styles.mosaic, !images?.length && styles.blank]}>
-          <CollectionProducts images={images} totalImages={total} />
+          <CollectionProducts images={images} totalImages={total ?? undefined} />
         </View>
         <View style={styles.title}>
           {isWishlist && <Icon xml={svgIcons.LOVE_LIKED_ICON} width={16} height={16} />}
@@ -44,7 +47,9 @@ export function CollectionCard({ type, data, action, onPress }: CollectionCardPr
             {isWishlist ? t('All Wishlist') : data.title}
           </Text>
         </View>
-        <Text type="timeLabel">{`${total} ${t(total > 1 ? 'Products' : 'Product')}`}</Text>
+        {total !== null && (
+          <Text type="timeLabel">{`${total} ${t(total > 1 ? 'Products' : 'Product')}`}</Text>
+        )}
       </Pressable>
       {action ? <View style={styles.action}>{action}</View> : null}
     </View>

@@ -23,8 +23,9 @@ export const WishListScreen = observer(({ navigation }: ScreenProps<'WishListScr
   const createTile = useRef<View>(null);
   const wishlistTile = useRef<View>(null);
 
-  const count = getWishListCountResponse?.count ?? 0;
-  const leading: Tile[] = count > 0 ? ['create_collection', 'wishlist_details'] : ['create_collection'];
+  const count = getWishListCountResponse?.count;
+  const hasWishlist = count === undefined ? Boolean(products?.length) : count > 0;
+  const leading: Tile[] = hasWishlist ? ['create_collection', 'wishlist_details'] : ['create_collection'];
 
   function renderTile(tile: Tile) {
     if (typeof tile === 'object') return <OwnCollectionCard key={tile._id} collection={tile} />;
@@ -36,7 +37,7 @@ export const WishListScreen = observer(({ navigation }: ScreenProps<'WishListScr
         ) : (
           <CollectionCard
             type="wishlist"
-            data={{ products, total_products: count }}
+            data={{ products, total_products: count ?? null }}
             onPress={() => navigation.navigate('YourWishlist')}
           />
         )}
@@ -61,7 +62,7 @@ export const WishListScreen = observer(({ navigation }: ScreenProps<'WishListScr
       />
       <LoadingOverlay show={newsfeedStore.collectionEditor.deleteNewsfeedLoading} full />
       <LoadingOverlay show={isLoading} full backgroundColor={Colors.WHITE} />
-      {tour.isDue && isReady && count > 0 && pager.items.length > 0 && (
+      {tour.isDue && isReady && hasWishlist && pager.items.length > 0 && (
         <GuidedTour
           steps={[
             { name: 'home_1', anchor: createTile },

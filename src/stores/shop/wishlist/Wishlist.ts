@@ -74,10 +74,14 @@ export class Wishlist {
     return this.pager.load(query);
   }
 
-  getWishListCountData(query?: ListQuery) {
-    this.getWishListCountResponse = null;
+  /** The number for the same filter stays while it is counted anew, but not after a failure. */
+  getWishListCountData(query: ListQuery = {}) {
     return request(this, 'getWishListCount', () => catalogService.getWishListCount(query), {
+      about: query.filter ?? {},
       select: (_, body): WishlistCount => body,
+      onFailure: () => {
+        this.getWishListCountResponse = null;
+      },
     });
   }
 
