@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { LoadingOverlay, Page, TabBar } from '@/components';
 import { useFirstShow } from '@/hooks/useFirstShow';
 import { t } from '@/i18n';
@@ -13,15 +14,19 @@ export const ReferalStatusScreen = observer(() => {
   const { complete, notComplete, viaEmail, viaPhoneNumber, joinedCount, invitedCount } = lists;
   const pagers = [complete, notComplete, viaEmail, viaPhoneNumber];
 
-  useFirstShow(() => {
-    void lists.getCompleteUserInvitations();
-    void lists.getNotCompleteUserInvitations();
-    void lists.getViaEmailInvitations();
-    void lists.getViaPhoneNumberInvitations();
+  // A list that is tried again later leaves the chosen tab on show.
+  const [isOpening, setIsOpening] = useState(true);
+  useFirstShow(async () => {
+    await Promise.all([
+      lists.getCompleteUserInvitations(),
+      lists.getNotCompleteUserInvitations(),
+      lists.getViaEmailInvitations(),
+      lists.getViaPhoneNumberInvitations(),
+    ]);
+    setIsOpening(false);
   });
 
-  if (pagers.some(({ loading }) => loading))
-    return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
+  if (isOpening) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
 
   return (
     <Page>
