@@ -45,7 +45,8 @@ test('after the tour, filtered wishlist products become a private collection', a
 }) => {
   await app.launch(sari, { storage: { tourWishList: null } });
   await app.open('WishListScreen');
-  await expect(app.text('Organize your wishlist')).toBeVisible();
+  // The file's first test waits for a fresh sandbox to make its data.
+  await expect(app.text('Organize your wishlist')).toBeVisible({ timeout: 30_000 });
   await app.button('Next').click();
   await app.button('Done').click();
   await expect.poll(() => app.stored('tourWishList')).toBe('DONE');
@@ -325,14 +326,9 @@ test('after one failed request the wishlist and the choice of a collection can b
   page,
   sandbox,
 }) => {
-  await app.launch(sari);
-  await sandbox.fail(`${WISHLIST}/count`, { times: 1 });
-  await app.open('WishListScreen');
-  const unnumbered = app.button(/All Wishlist$/);
-  await expect(unnumbered).toBeVisible();
-
   await sandbox.fail(WISHLIST, { times: 2 });
-  await unnumbered.click();
+  await app.launch(sari);
+  await app.open('YourWishlist');
   await app.button('Try again').click();
   await expect(app.text('All Products (20)')).toBeVisible();
 
@@ -342,6 +338,14 @@ test('after one failed request the wishlist and the choice of a collection can b
   await app.button('Add to collection').click();
   await app.button('Try again').click();
   await expect(app.button(/Makeup ke Kantor/)).toBeVisible();
+});
+
+test('the wishlist can be opened while its number is not known', async ({ app, sandbox }) => {
+  await app.launch(sari);
+  await sandbox.fail(`${WISHLIST}/count`, { times: 1 });
+  await app.open('WishListScreen');
+  await app.button(/All Wishlist$/).click();
+  await expect(app.text('All Products (20)')).toBeVisible();
 });
 
 test("a guest's overview lists nobody's collections", async ({ app, sandbox }) => {
