@@ -9,7 +9,7 @@ import { FilterPill } from './FilterPill';
 
 const TITLES = ['Filter', 'Review', 'Rating', 'Terbaru', 'A-Z'];
 
-/** A bar of pills over a product list, every one of which opens the filter. */
+/** A bar of pills over a product list, every one of which opens the filter. No screen shows it today. */
 export function FilterTabList({ openFilter }: { openFilter: () => void }) {
   const { reviewStore } = useStores();
   const [wasFiltered] = useState(() => reviewStore.categoryProducts.filterParamData !== null);

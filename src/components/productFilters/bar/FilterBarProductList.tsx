@@ -7,8 +7,8 @@ import { Spacer } from '../../Spacer/Spacer';
 import { ClearFilterButton, FilterPill, SortDynamicIcon } from './barPills';
 import { atSlot, isCycling, NAME_TITLES } from './cycling';
 import {
-  FILTER_ID,
   opensFilter,
+  PILL,
   pressSort,
   productListOptions,
   type Selection,
@@ -101,7 +101,7 @@ export function FilterBarProductList({
       onPress: () => press(option),
     };
 
-    return option.id === FILTER_ID ? (
+    return option.id === PILL.FILTER ? (
       <>
         <FilterPill
           {...pill}

@@ -1,50 +1,65 @@
 import { PRICE_KEY } from '../filterState';
 import { atSlot, isCycling, NAME_TITLES, nextSlot, PRICE_TITLES, type Slots } from './cycling';
 
+/** The pills' ids, by which a page hides and orders those of the product-list table. */
+export const PILL = {
+  FILTER: 1,
+  BEST_SELLING: 2,
+  MOST_REVIEWED: 3,
+  RATING: 4,
+  NEWEST: 5,
+  PRICE: 6,
+  NAME: 7,
+  RELEVANCE: 8,
+} as const;
+
 export interface SortOption {
-  /** The same number is the same kind of pill in every table. */
+  /** One of `PILL`; only the curated table has its own. */
   id: number;
   title: Slots;
   sortKey: Slots;
 }
 
-export const FILTER_ID = 1;
-const RATING_ID = 4;
 const OPEN_MODAL = 'open-modal';
 const BY_RATING = '-review_stats.average_rating';
 const BY_RATING_AND_COUNT = '-review_stats.average_rating,-total_reviews';
 
-const FILTER: SortOption = { id: FILTER_ID, title: 'Filter', sortKey: OPEN_MODAL };
-const MOST_REVIEWED: SortOption = { id: 3, title: 'Review', sortKey: '-review_stats.total_reviews' };
-const NEWEST: SortOption = { id: 5, title: 'Terbaru', sortKey: '-created_at' };
-const BY_NAME: SortOption = { id: 7, title: NAME_TITLES, sortKey: ['', 'name', '-name'] };
+const FILTER: SortOption = { id: PILL.FILTER, title: 'Filter', sortKey: OPEN_MODAL };
+const MOST_REVIEWED: SortOption = {
+  id: PILL.MOST_REVIEWED,
+  title: 'Review',
+  sortKey: '-review_stats.total_reviews',
+};
+const NEWEST: SortOption = { id: PILL.NEWEST, title: 'Terbaru', sortKey: '-created_at' };
+const BY_NAME: SortOption = { id: PILL.NAME, title: NAME_TITLES, sortKey: ['', 'name', '-name'] };
 
 const PRODUCT_LIST: readonly SortOption[] = [
   FILTER,
-  { id: 2, title: 'Terlaris', sortKey: '-total_orders' },
+  { id: PILL.BEST_SELLING, title: 'Terlaris', sortKey: '-total_orders' },
   MOST_REVIEWED,
-  { id: RATING_ID, title: 'Rating', sortKey: OPEN_MODAL },
+  { id: PILL.RATING, title: 'Rating', sortKey: OPEN_MODAL },
   NEWEST,
-  { id: 6, title: PRICE_TITLES, sortKey: ['', `-${PRICE_KEY}`, PRICE_KEY] },
+  { id: PILL.PRICE, title: PRICE_TITLES, sortKey: ['', `-${PRICE_KEY}`, PRICE_KEY] },
   BY_NAME,
 ];
 
 const SEARCH: readonly SortOption[] = [
   FILTER,
-  { id: 8, title: 'Relevan', sortKey: 'is_active_in_tavrine -total_orders' },
-  { id: 2, title: 'Terlaris', sortKey: '-is_active_in_tavrine -total_orders' },
-  { id: 3, title: 'Review', sortKey: 'most-review' },
-  { id: RATING_ID, title: 'Rating', sortKey: BY_RATING_AND_COUNT },
+  { id: PILL.RELEVANCE, title: 'Relevan', sortKey: 'is_active_in_tavrine -total_orders' },
+  { id: PILL.BEST_SELLING, title: 'Terlaris', sortKey: '-is_active_in_tavrine -total_orders' },
+  { id: PILL.MOST_REVIEWED, title: 'Review', sortKey: 'most-review' },
+  { id: PILL.RATING, title: 'Rating', sortKey: BY_RATING_AND_COUNT },
   NEWEST,
-  { id: 6, title: PRICE_TITLES, sortKey: ['', 'expensive', 'cheapest'] },
-  { id: 7, title: NAME_TITLES, sortKey: ['', 'aToZ', 'zToA'] },
+  { id: PILL.PRICE, title: PRICE_TITLES, sortKey: ['', 'expensive', 'cheapest'] },
+  { id: PILL.NAME, title: NAME_TITLES, sortKey: ['', 'aToZ', 'zToA'] },
 ];
 
+/** No screen shows this table today. */
 const CURATED: readonly SortOption[] = [
   FILTER,
   MOST_REVIEWED,
   { id: 8, title: 'Rating', sortKey: BY_RATING },
-  { id: 5, title: 'Terbaru', sortKey: 'newest' },
+  { id: PILL.NEWEST, title: 'Terbaru', sortKey: 'newest' },
   BY_NAME,
 ];
 
@@ -69,13 +84,13 @@ export interface SortSettings {
 }
 
 const HIDDEN_BY: Record<number, keyof SortSettings> = {
-  1: 'isHideFilter',
-  2: 'isHideMostBougth',
-  3: 'isHideReview',
-  4: 'isHiderRating',
-  5: 'isHideNew',
-  6: 'isHidePriceSort',
-  7: 'isHideAlphabetSort',
+  [PILL.FILTER]: 'isHideFilter',
+  [PILL.BEST_SELLING]: 'isHideMostBougth',
+  [PILL.MOST_REVIEWED]: 'isHideReview',
+  [PILL.RATING]: 'isHiderRating',
+  [PILL.NEWEST]: 'isHideNew',
+  [PILL.PRICE]: 'isHidePriceSort',
+  [PILL.NAME]: 'isHideAlphabetSort',
 };
 
 function ratingKey({ isEgiftFilter, isRatingSort, isRatingSortShop }: SortSettings) {
@@ -85,7 +100,7 @@ function ratingKey({ isEgiftFilter, isRatingSort, isRatingSortShop }: SortSettin
 
 export function productListOptions(settings: SortSettings) {
   const shown = PRODUCT_LIST.filter(({ id }) => !(HIDDEN_BY[id] && settings[HIDDEN_BY[id]])).map((option) =>
-    option.id === RATING_ID ? { ...option, sortKey: ratingKey(settings) } : option,
+    option.id === PILL.RATING ? { ...option, sortKey: ratingKey(settings) } : option,
   );
   return (
     settings.customReorderFilterById?.flatMap((id) => shown.filter((option) => option.id === id)) ?? shown
@@ -98,7 +113,7 @@ export function sortOptions(settings: SortSettings): readonly SortOption[] {
 }
 
 export const opensFilter = ({ id }: SortOption, settings: SortSettings) =>
-  id === FILTER_ID || (id === RATING_ID && ratingKey(settings) === OPEN_MODAL);
+  id === PILL.FILTER || (id === PILL.RATING && ratingKey(settings) === OPEN_MODAL);
 
 /** The highlighted pill, or null for none. */
 export type Selection = { id: number; slot: number } | null;

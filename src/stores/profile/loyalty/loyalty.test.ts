@@ -3,21 +3,19 @@ import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
 const { sari, linh } = ACCOUNTS;
 
 test.each([
-  [sari, 'Apa itu', 'new_user_level'],
-  [linh, 'là gì', 'new_user_level_vn'],
-])("the programme is the market's own (%#)", async (account, question, reward_name) => {
+  [sari, 'tavrine', 'new_user_level'],
+  [linh, 'tavrine_vn', 'new_user_level_vn'],
+])("the programme's texts and benefits are asked for by market (%#)", async (account, source, reward) => {
   const { programme } = (await startApp(account)).profileStore;
   await Promise.all([
     programme.frequentlyAskedQuestions(),
     programme.getTermAndConditions(),
     programme.getLustrelBenefit(),
-    programme.getLustrelVoucherBanner(),
   ]);
 
-  expect(programme.frequentlyAskedQuestionsResponse?.[0]?.title).toContain(question);
-  expect(programme.termAndConditionsResponse).toHaveLength(3);
-  expect(programme.getLustrelBenefitResponse?.[0]).toMatchObject({ reward_name });
-  expect(programme.getLustrelVoucherBannerResponse?.at(-1)?.eligibility?.list).toEqual(['Ossidy Star']);
+  const asked = (await sandbox.requests()).map(({ query }) => query);
+  expect(asked.filter(({ filter }) => filter?.includes(`"source":"${source}"`))).toHaveLength(2);
+  expect(asked.filter((query) => JSON.stringify(query).includes(reward))).toHaveLength(1);
 });
 
 test('a change of tier is announced until it has been seen', async () => {

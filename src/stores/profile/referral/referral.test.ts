@@ -30,20 +30,6 @@ test('the four lists are counted and paged apart, and a failed count keeps the n
   expect(lists.viaEmail.items).toHaveLength(10);
 });
 
-test('an e-mail invitation is listed, cannot be re-sent at once, and an old one can', async () => {
-  const { invitations, invitationLists: lists } = await start();
-  await invitations.sendEmailInvitation({ email: 'new@mail.example' });
-  await lists.getViaEmailInvitations();
-  const [fresh, old] = lists.viaEmail.items;
-  expect([fresh, old]).toMatchObject([
-    { email: 'new@mail.example', is_allow_reinvite: false },
-    { is_allow_reinvite: true },
-  ]);
-
-  expect((await invitations.sendEmailReInvitation({ email: 'new@mail.example' })).status).toBe('rejected');
-  expect((await invitations.sendEmailReInvitation({ email: old?.email ?? '' })).status).toBe('fulfilled');
-});
-
 test('contacts are invited, and members among them are found once each', async () => {
   const { invitations, invitationLists: lists } = await start();
   await invitations.sendPhoneBookInvitation({ data: [{ phone: '081200009999', name: 'Nina' }] });

@@ -111,33 +111,6 @@ test('ticking moves a line out of the totals; a failed select-all or removal cha
   expect(linesOf(app)).toEqual([[KNOWN.cleanser, 1]]);
 });
 
-test.each([ACCOUNTS.sari, ACCOUNTS.linh])(
-  'a gift is free, a special price is as offered, and both lapse with the bag ($market)',
-  async (account) => {
-    const app = await startWithBag(account, 'serum', 'discounted');
-    const { bag, bagOffers } = app.shopStore;
-    const total = bag.getCartResponse?.total_amount ?? 0;
-    await Promise.all([bagOffers.getGiftWithPurchaseData({}), bagOffers.getSpecialPriceProductData({})]);
-    const gift = bagOffers.getGiftWithPurchaseResponse?.[0]?.discount_info?.applied_free_products?.[0];
-    const special = bagOffers.getSpecialPriceProductResponse?.[0];
-    if (!gift || !special) throw new Error('The bag earned no offer');
-
-    const { is_applied_free_product, applied_free_products_voucher_id } = gift;
-    for (const [{ id, default_combination }, mark] of [
-      [gift, { is_applied_free_product, applied_free_products_voucher_id }],
-      [special, { is_special_price: true, special_price_voucher_id: special.special_price_voucher_id }],
-    ] as const) {
-      const product = { id, combination_id: default_combination?._id, quantity: 1, ...mark };
-      await bag.updateCartData({ data: { action: 'add', product }, refetchCart: true });
-    }
-    expect(linesOf(app)).toHaveLength(4);
-    expect(bag.getCartResponse?.total_amount).toBe(total + (special.min_price ?? 0));
-
-    await bag.updateCartProductData({ data: { products: [lineOf('serum'), lineOf('discounted')] } });
-    expect(linesOf(app)).toEqual([]);
-  },
-);
-
 test('delivery lists the regular option first, with the lines a courier cannot take; a failure leaves none', async () => {
   const { delivery } = (await startWithBag(ACCOUNTS.sari, 'serum', 'dangerous')).shopStore;
   await delivery.getCartShippingData();

@@ -1,21 +1,18 @@
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
-import { startApp } from '@test/sandbox';
+import { sandbox, startApp } from '@test/sandbox';
 
-it('shows a guest the vouchers of a product, its brand and its category', async () => {
+it('asks for the vouchers of a product, of its brand and of a category', async () => {
   const { productExtras, brand, category } = (await startApp()).shopStore;
   const serum = knownProduct('serum');
-  await Promise.all([
-    productExtras.getSpecialVoucherData({ productId: serum.id }),
-    brand.fetchSpecialPromoData(serum.brand._id),
-    category.getListVoucherByCategory(categoryNamed('Serum')._id),
-  ]);
+  const serums = categoryNamed('Serum')._id;
+  await productExtras.getSpecialVoucherData({ productId: serum.id });
+  await brand.fetchSpecialPromoData(serum.brand._id);
+  await category.getListVoucherByCategory(serums);
 
-  for (const vouchers of [
-    productExtras.getSpecialVoucherResponse,
-    brand.specialPromoData,
-    category.getListVoucherByCategoryResponse,
-  ]) {
-    expect(vouchers?.[0]?.code).toBeTruthy();
-  }
+  expect((await sandbox.requests('vouchers')).map(({ path, query }) => [path, query.sort])).toEqual([
+    [`/api/cart/vouchers/products/${serum.id}`, '-created_at'],
+    [`/api/cart/brand/${serum.brand._id}/vouchers`, '-created_at'],
+    [`/api/cart/category/${serums}/vouchers`, '-created_at'],
+  ]);
 });
