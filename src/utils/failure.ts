@@ -24,8 +24,8 @@ export function toApiFailure(error: unknown): ApiFailure {
   return answer && answer.status >= 400 ? failureOfAnswer(answer.status, answer.data, reason) : { reason };
 }
 
-/** The client gave up waiting. */
-export const isTimeout = ({ reason }: ApiFailure) => /^timeout\b/.test(reason);
+/** The client, or the gateway before a service, gave up waiting. */
+export const isTimeout = ({ status, reason }: ApiFailure) => status === 504 || /^timeout\b/.test(reason);
 
 export const wasAnswered = (failure: ApiFailure) => failure.status !== undefined;
 

@@ -1,4 +1,8 @@
 import type { Filter } from '@/types/api';
+import type { Order } from '@/types/order';
+
+/** An order that was just placed can come with `id_order` alone. */
+export const orderIdOf = (order: Order | null) => order?._id || order?.id_order || '';
 
 const COURIER_TEXTS = new Map([
   ['ALLOCATING', 'Pesanan sedang diproses. Mencari driver'],

@@ -10,9 +10,10 @@ import type { ApiFailure } from '@/types/api';
 import type { Order, ProviderResponse } from '@/types/order';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
 import { failureText } from '@/utils/failure';
+import { orderIdOf } from '@/utils/orderLookups';
 import { textAt } from '@/utils/records';
 import { showErrorToast } from '@/utils/toast';
-import { wereOrdered } from './unanswered';
+import { wereOrdered } from './wereOrdered';
 
 const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
 
@@ -65,7 +66,7 @@ export class PlacedOrder {
   }
 
   get placedOrderId() {
-    return this.placeOrdersResponse?._id || this.placeOrdersResponse?.id_order || this.failedOrderId;
+    return orderIdOf(this.placeOrdersResponse) || this.failedOrderId;
   }
 
   /** The provider's links for the current attempt. A retry gives a new web link. */

@@ -5,6 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
 import type { PaymentRetry } from '@/types/payment';
+import { orderIdOf } from '@/utils/orderLookups';
 import { methodCodeOf } from '../orderState';
 import { PaymentFailedBox } from '../parts/notices';
 import { paymentStyles as styles } from '../parts/paymentStyles';
@@ -29,7 +30,7 @@ export function WalletStatus({ data, wallet, link }: WalletStatusProps) {
   function retry() {
     if (order.retryOrderLoading) return;
     void order.retryOrderData({
-      idOrder: data._id || (data.id_order ?? ''),
+      idOrder: orderIdOf(data),
       onSuccess: (answer) => {
         setRetried(answer ?? {});
         // Or else a waiting page further down the stack would open it a second time.

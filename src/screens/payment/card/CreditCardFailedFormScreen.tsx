@@ -10,6 +10,7 @@ import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { CardDetails } from '@/types/payment';
+import { orderIdOf } from '@/utils/orderLookups';
 import { CardEntryForm } from './CardEntryForm';
 import { retryRequest } from './retryRequest';
 
@@ -17,13 +18,16 @@ export const CreditCardFailedFormScreen = observer(
   ({ navigation }: ScreenProps<'CreditCardFailedFormScreen'>) => {
     const { order, payment } = useStores().checkoutStore;
     // Taken when the form opens: the store goes on to the next order that is placed.
-    const [failed] = useState(order.placeOrdersResponse ?? order.lastOrderDetail);
+    const [{ failed, detail }] = useState({
+      failed: order.placeOrdersResponse ?? order.lastOrderDetail,
+      detail: order.lastOrderDetail,
+    });
     const sheet = useSheet();
 
     function retry(card?: CardDetails) {
       if (!card || !failed || !navigation.isFocused()) return;
       void order.postOrderData({
-        id: failed._id || (failed.id_order ?? ''),
+        id: orderIdOf(failed),
         data: retryRequest(failed, card, payment.usedPaymentMethod),
       });
       // On top of this form, to which a mistyped card returns.
@@ -46,7 +50,7 @@ export const CreditCardFailedFormScreen = observer(
         {failed ? (
           <ChangePaymentSheet
             sheet={sheet}
-            order={failed}
+            order={detail ?? failed}
             usedPaymentMethod={{ id_payment_method: failed.payment_method?.id }}
           />
         ) : null}

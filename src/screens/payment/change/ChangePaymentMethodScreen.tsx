@@ -12,6 +12,7 @@ import { lacksCvv } from '@/components/payment/methods/methodRules';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
+import { orderIdOf } from '@/utils/orderLookups';
 import { editPaymentRequest, totalAfterChange } from './editPaymentRequest';
 import { OrderAmounts } from './OrderAmounts';
 
@@ -39,8 +40,8 @@ export const ChangePaymentMethodScreen = observer(
       if (!order || !method || !used || !navigation.isFocused()) return;
       const data = editPaymentRequest(order, { method, used, keepVoucher, cvv });
       const { placeOrdersResponse: placed } = checkoutStore.order;
-      if (placed?._id === order._id) data.cart_id ||= placed.cart_id;
-      void checkoutStore.order.editPaymentOrderData({ id: order._id, data });
+      if (orderIdOf(placed) === orderIdOf(order)) data.cart_id ||= placed?.cart_id;
+      void checkoutStore.order.editPaymentOrderData({ id: orderIdOf(order), data });
       void trackingStore.events.postAnalyticPurchase({ eventData: PARSE_ORDER_PURCHASE(order) });
       navigation.navigate('CheckoutStepTwoScreen');
     }

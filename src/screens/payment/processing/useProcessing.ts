@@ -58,7 +58,5 @@ export function useProcessing() {
   }, [isFocused, wasRefused, hasUnseenOrder, nextPage, navigation]);
 
   // Behind this page the checkout would still offer what has just been ordered.
-  useHardwareBack(
-    () => order.placeOrdersLoading || order.editPaymentOrderLoading || (idOrder !== undefined && !wasRefused),
-  );
+  useHardwareBack(() => order.placeOrdersLoading || order.editPaymentOrderLoading || idOrder !== undefined);
 }
