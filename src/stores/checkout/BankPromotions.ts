@@ -1,13 +1,18 @@
 import { cartService } from '@/services/cart';
 import { paymentService } from '@/services/payment';
 import { request, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { BankPromotion, BankPromotionChoice, BankPromotionQuery } from '@/types/offers';
 import { changeCart } from './changeCart';
+
+export const holdsPromotion = (
+  { bank_promotion_voucher_applied: held }: Cart,
+  { id_bank_promotion }: BankPromotionChoice,
+) => held?.bank_promotion_id === id_bank_promotion;
 
 /** Discounts tied to a payment method. Applying or removing one changes which methods qualify. */
 export class BankPromotions {
@@ -32,11 +37,14 @@ export class BankPromotions {
 
   async setBankPromotionData({ data, callback }: { data: BankPromotionChoice; callback?: () => void }) {
     const { payment } = this.root.checkoutStore;
-    const outcome = await changeCart(this.root, this, 'setBankPromotionLoading', () =>
-      submit(this, 'setBankPromotion', () => cartService.setBankPromotion({ data }), {
-        onFailure: toastServerMessage,
-      }),
+    const outcome = await changeCart(
+      this.root,
+      this,
+      'setBankPromotionLoading',
+      () => submit(this, 'setBankPromotion', () => cartService.setBankPromotion({ data })),
+      (cart) => holdsPromotion(cart, data),
     );
+    if (outcome.status === 'rejected') toastFailure(outcome.failure);
     if (outcome.status === 'fulfilled') {
       callback?.();
       void payment.getPaymentMethodData();

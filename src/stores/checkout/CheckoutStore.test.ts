@@ -116,6 +116,30 @@ describe('offers', () => {
     );
   });
 
+  test('an offer whose answer is lost counts as applied only if the cart holds it', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
+    const toasts = watchToasts();
+    const { vouchers, bankPromotions, points } = app.checkoutStore;
+    await bankPromotions.getBankPromotionsData({
+      data: { total_discount: 0, total_paid: cartOf(app).total_amount_after_discount, total_shipping: 0 },
+    });
+    const { id_bank_promotion = '', id_voucher = '' } = bankPromotions.getBankPromotionsResponse?.[0] ?? {};
+    const bank_promo = { id_bank_promotion, voucher_id: id_voucher };
+    const changes = [
+      () => points.editPointsUsageData({ points: 200, cartId: cartOf(app)._id }),
+      () => points.editPointsUsageData({ points: 200, type: 'DELETE', cartId: cartOf(app)._id }),
+      () => vouchers.setVoucherData({ data: { voucher_code: 'GLOW10' } }),
+      () => vouchers.setVoucherData({ data: { voucher_code: 'GLOW10', bank_promo } }),
+    ];
+    for (const change of changes) {
+      await sandbox.drop('/carts/', { times: 1 });
+      expect((await change()).status).toBe('rejected');
+      await sandbox.lose('/carts/', { times: 1 });
+      expect((await change()).status).toBe('fulfilled');
+    }
+    expect(toasts().filter((text) => text === 'Failed. Please try again')).toHaveLength(changes.length);
+  });
+
   test('only a 422 shows under the code input, until a code is accepted', async () => {
     const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
     await sandbox.fail('POST /carts/voucher', { times: 1 });

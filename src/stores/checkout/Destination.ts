@@ -1,12 +1,12 @@
 import { cartService } from '@/services/cart';
 import { type Outcome, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { Address } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
+import type { Cart } from '@/types/cart';
 import type { PickupStore } from '@/types/offlineStore';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
 import { changeCart } from './changeCart';
 
 interface AddressChoice {
@@ -38,26 +38,24 @@ export class Destination {
   }
 
   async updateCartShippingAddressData({ addressId, source, onSuccess }: AddressChoice) {
-    const { bag } = this.root.shopStore;
-    const cartId = bag.getCartResponse?._id ?? bag.savedCartId ?? '';
+    const { getCartResponse, savedCartId } = this.root.shopStore.bag;
+    const cartId = getCartResponse?._id ?? savedCartId ?? '';
     const send = () =>
       submit(this, 'updateCartShippingAddress', () =>
         cartService.updateCartShippingAddress({ cartId, addressId }),
       );
 
-    let outcome: Outcome<unknown>;
-    if (source === 'CheckoutStepOneScreen') {
-      outcome = await changeCart(this.root, this, 'updateCartShippingAddressLoading', send);
-      // The order goes where the fetched cart says, whatever became of the change's own answer.
-      const { getCartError, getCartResponse } = bag;
-      if (outcome.status === 'fulfilled' && getCartError)
-        outcome = { status: 'rejected', failure: getCartError };
-      else if (outcome.status === 'rejected' && !getCartError && getCartResponse?.address?._id === addressId)
-        outcome = { status: 'fulfilled', data: null };
-    } else outcome = await send();
-
-    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+    const outcome = await (source === 'CheckoutStepOneScreen' ? this.redirectOrder(addressId, send) : send());
+    if (outcome.status === 'rejected') toastFailure(outcome.failure);
     if (outcome.status === 'fulfilled') onSuccess?.();
     return outcome;
+  }
+
+  /** The order goes where the fetched cart says, so without it nothing has changed. */
+  private async redirectOrder(addressId: string, change: () => Promise<Outcome<unknown>>) {
+    const isMade = ({ address }: Cart) => address?._id === addressId;
+    const outcome = await changeCart(this.root, this, 'updateCartShippingAddressLoading', change, isMade);
+    const { getCartError: failure } = this.root.shopStore.bag;
+    return outcome.status === 'fulfilled' && failure ? ({ status: 'rejected', failure } as const) : outcome;
   }
 }

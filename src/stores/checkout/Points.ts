@@ -1,7 +1,7 @@
 import { cartService } from '@/services/cart';
 import { request, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
@@ -53,13 +53,17 @@ export class Points {
     });
   }
 
-  editPointsUsageData(usage: PointsUsage) {
+  async editPointsUsageData(usage: PointsUsage) {
     this.editPointsUsageResponse = null;
-    return changeCart(this.root, this, 'editPointsUsageLoading', () =>
-      submit(this, 'editPointsUsage', () => cartService.editPointsUsage(usage), {
-        onFailure: toastServerMessage,
-      }),
+    const outcome = await changeCart(
+      this.root,
+      this,
+      'editPointsUsageLoading',
+      () => submit(this, 'editPointsUsage', () => cartService.editPointsUsage(usage)),
+      ({ point_applied = 0 }) => point_applied === (usage.type === 'DELETE' ? 0 : usage.points),
     );
+    if (outcome.status === 'rejected') toastFailure(outcome.failure);
+    return outcome;
   }
 
   /** Takes the redeemed points off the cart. Without points it sends nothing. */

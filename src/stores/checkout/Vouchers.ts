@@ -1,11 +1,12 @@
 import { cartService } from '@/services/cart';
 import { request, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastServerMessage } from '@/stores/profile/toastServerMessage';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { AcceptedVoucher, Voucher, VoucherChoice } from '@/types/offers';
 import { failureText } from '@/utils/failure';
+import { holdsPromotion } from './BankPromotions';
 import { changeCart } from './changeCart';
 
 /** The vouchers offered for the cart, and the one chosen or typed. */
@@ -39,9 +40,16 @@ export class Vouchers {
   }
 
   async setVoucherData({ data, callback }: { data: VoucherChoice; callback?: () => void }) {
-    const outcome = await changeCart(this.root, this, 'setVoucherLoading', () =>
-      submit(this, 'setVoucher', () => cartService.setVoucher({ data }), { onFailure: toastServerMessage }),
+    const outcome = await changeCart(
+      this.root,
+      this,
+      'setVoucherLoading',
+      () => submit(this, 'setVoucher', () => cartService.setVoucher({ data })),
+      (cart) =>
+        cart.voucher_code === data.voucher_code &&
+        (!data.bank_promo || holdsPromotion(cart, data.bank_promo)),
     );
+    if (outcome.status === 'rejected') toastFailure(outcome.failure);
     if (outcome.status !== 'fulfilled') return outcome;
 
     // A method chosen earlier may be one that the bank's discount is not for.

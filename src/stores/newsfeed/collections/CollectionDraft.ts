@@ -1,8 +1,8 @@
 import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { NewCollection } from '@/types/collection';
 import type { PickedImage } from '@/types/device';
 

@@ -1,8 +1,8 @@
 import { publicApiService } from '@/services/publicApi';
 import { Pager } from '@/stores/core/Pager';
 import { request, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type {
   Collection,
   CollectionProduct,

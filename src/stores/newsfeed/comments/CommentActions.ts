@@ -1,8 +1,8 @@
 import { publicApiService } from '@/services/publicApi';
 import { flipTo } from '@/stores/core/flipTo';
 import { type Outcome, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { ApiResult } from '@/types/api';
 import type { Comment, CommentEdit, NewComment, NewReply } from '@/types/comment';
 import type { ReportReason } from '@/types/newsfeed';

@@ -1,7 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import { toastFailure } from '@/stores/profile/toastServerMessage';
 import type { NewsfeedReport } from '@/types/newsfeed';
 import { failureText } from '@/utils/failure';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';

@@ -1,10 +1,10 @@
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
 import { request, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { Address, AddressBody, AddressBookEntry } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
-import { toastServerMessage } from '../toastServerMessage';
 
 /** A stored address may be sent back changed, but never with the fields the back end keeps. */
 function bodyOf(address: AddressBody & Partial<Address>): AddressBody {
@@ -46,14 +46,14 @@ export class AddressBook {
   AddNewAddressData({ params }: { params: AddressBody }) {
     const create = () => publicApiService.AddNewAddress({ params: bodyOf(params) });
     return submit(this, 'AddNewAddress', followedBy(this, create, this.getAllAddressData), {
-      onFailure: toastServerMessage,
+      onFailure: toastFailure,
     });
   }
 
   updateAddressData({ id, params }: { id: string; params: AddressBody }) {
     const update = () => publicApiService.updateAddress({ id, params: bodyOf(params) });
     return submit(this, 'updateAddress', followedBy(this, update, this.getAllAddressData), {
-      onFailure: toastServerMessage,
+      onFailure: toastFailure,
     });
   }
 
@@ -63,7 +63,7 @@ export class AddressBook {
 
   setDefaultAddressData(address: { addressId: string }) {
     return submit(this, 'setDefaultAddress', () => publicApiService.setDefaultAddress(address), {
-      onFailure: toastServerMessage,
+      onFailure: toastFailure,
     });
   }
 }
