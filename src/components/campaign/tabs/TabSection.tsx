@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CampaignTab } from '@/stores/shop/campaigns/CampaignTab';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
@@ -18,6 +19,8 @@ import { type SectionKind, sectionKind } from '../sectionKind';
 
 interface TabSectionProps {
   data: CampaignSection;
+  /** What a further page is added to. */
+  topic: CampaignTab;
   /** The tab's products could not be loaded, so that only its pictures show. */
   hasFailed: boolean;
   isFirst: boolean;
@@ -65,6 +68,7 @@ function BannerList({ data }: { data: CampaignSection }) {
 /** One section of a tab. A tab knows fewer kinds than a page, and draws some as plain pictures. */
 export function TabSection({
   data,
+  topic,
   hasFailed,
   isFirst,
   slug,
@@ -119,7 +123,7 @@ export function TabSection({
           isPromotion={false}
           topSpace={isHome ? 16 : 0}
           onFetchMore={(page) =>
-            shopStore.campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false })
+            shopStore.campaign.fetchMoreCampaignData({ ...page, slug, isPromotion: false }, topic)
           }
         />
       );

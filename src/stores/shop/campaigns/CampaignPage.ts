@@ -1,6 +1,5 @@
 import { catalogService } from '@/services/catalog';
 import { inSteps, type Step } from '@/stores/core/inSteps';
-import { openTopics } from '@/stores/core/openTopics';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
@@ -8,9 +7,9 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Campaign, CampaignCategoryGroup, CampaignProductGroup } from '@/types/campaign';
 import type { Product } from '@/types/product';
-import { CampaignTab } from './CampaignTab';
+import type { CampaignTab } from './CampaignTab';
 import { loadCampaignProducts, loadPromotionProducts } from './campaignProducts';
-import { categoryPageSize, tabFilter, withPage } from './groups';
+import { categoryPageSize, tabFilter, withHeldPages, withPage } from './groups';
 
 interface PageRef {
   slug: string;
@@ -93,8 +92,11 @@ export class CampaignPage {
         onSuccess: (loaded) => {
           if (!loaded) return;
           this.getCampaignResponse = loaded.page;
-          this.getProductCampaignResponse = loaded.groups;
-          this.getProductCampaignCategoryResponse = loaded.categoryGroups;
+          this.getProductCampaignResponse = withHeldPages(loaded.groups, this.getProductCampaignResponse);
+          this.getProductCampaignCategoryResponse = withHeldPages(
+            loaded.categoryGroups,
+            this.getProductCampaignCategoryResponse,
+          );
           this.getProductBannerResponse = loaded.bannerProducts;
         },
       },
@@ -128,7 +130,8 @@ export class CampaignPage {
     );
   }
 
-  fetchMoreCampaignData(wanted: FurtherPage) {
+  /** With a `tabCode`, the page belongs to `tab`. */
+  fetchMoreCampaignData(wanted: FurtherPage, tab: CampaignTab = this.root.shopStore.campaignTab) {
     const { title, skip, tabCode } = wanted;
     return submit(this, { loading: 'campaignDataFetching' }, () => fetchFurtherPage(wanted), {
       onSuccess: (page) => {
@@ -138,11 +141,8 @@ export class CampaignPage {
               ? withPage(group, page, skip)
               : group,
           ) ?? null;
-        if (!tabCode) this.getProductCampaignResponse = extended(this.getProductCampaignResponse);
-        // A page can have several rows of tabs.
-        else
-          for (const tab of openTopics(CampaignTab, this.root.shopStore.campaignTab))
-            tab.getProductCampaignTabResponse = extended(tab.getProductCampaignTabResponse);
+        if (tabCode) tab.getProductCampaignTabResponse = extended(tab.getProductCampaignTabResponse);
+        else this.getProductCampaignResponse = extended(this.getProductCampaignResponse);
       },
     });
   }

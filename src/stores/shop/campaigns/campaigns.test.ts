@@ -38,7 +38,7 @@ it('loads the first products of each kind of section', async () => {
   expect(campaign.getProductBannerResponse).toHaveLength(4);
 });
 
-it('pages a sliding category of thirty to its end', async () => {
+it('pages a sliding category of thirty to its end, and keeps it when the campaign is loaded anew', async () => {
   const { campaign } = await openCampaign();
   const group = () => campaign.getProductCampaignCategoryResponse?.[0];
   while (group()?.next) {
@@ -51,6 +51,10 @@ it('pages a sliding category of thirty to its end', async () => {
     });
   }
   expect(group()?.product).toHaveLength(30);
+
+  await campaign.getCampaignData({ slug });
+  expect(group()?.product).toHaveLength(30);
+  expect(group()?.next).toBe(false);
 });
 
 it('adds a further page to its own group, on the page or in the tab, without repeats', async () => {

@@ -44,6 +44,19 @@ export const withPage = <Group extends CampaignProductGroup>(
   skip,
 });
 
+/** The groups of a page that was loaded anew, with the further products that were on show. */
+export const withHeldPages = <Group extends CampaignProductGroup & { parent_title?: string }>(
+  groups: Group[],
+  heldGroups: Group[] | null,
+) =>
+  groups.map((group) => {
+    const held = heldGroups?.find(
+      ({ title, parent_title }) => title === group.title && parent_title === group.parent_title,
+    );
+    if (!held || held.product.length <= group.product.length) return group;
+    return withPage({ ...held, product: group.product }, held.product, held.skip);
+  });
+
 export const tabFilter = (tab_code: string) => ({ is_child: true, tab_code });
 
 export const categoryPageSize = (isSlider: boolean | undefined) => (isSlider ? 5 : 10);
