@@ -116,9 +116,9 @@ export class Banners {
     this.topBannerData = answer.top_banners?.[0] ?? this.topBannerData;
     this.bottomBannerData = answer.bottom_ribbon_banner?.[0] ?? this.bottomBannerData;
     for (const [field, location] of LIST_FIELDS) this[field] = answer[location] ?? this[field];
-    // Null stands for slides that are still to come.
-    if (hasAllLocations) this.homeBannerCarouselData ??= [];
     if (!hasAllLocations) return;
+    // Null stands for slides that are still to come.
+    this.homeBannerCarouselData ??= [];
     this.secondaryBannerData = {
       titleData: answer.home_secondary_banner_title?.[0] ?? null,
       bannerData: answer.home_secondary_banner ?? null,

@@ -6,7 +6,7 @@ import type { Brand } from '@/types/brand';
 import type { Category } from '@/types/category';
 import type { CatalogSection, NavigationMenu } from '@/types/home';
 import type { Product } from '@/types/product';
-import { sorting } from '@/utils/lists';
+import { removeDuplicateArrayByID, sorting } from '@/utils/lists';
 
 const MENU_QUERY = {
   sort: 'position',
@@ -52,7 +52,10 @@ export class Shelves {
   /** With `append`, adds a further page of products to the section named `title`. */
   getCatalogSectionDetailData(page: { skip?: number; title?: string } = {}, append = false) {
     return request(this, 'getCatalogSectionDetail', () => catalogService.getCatalogSectionDetail(page), {
-      select: (sections) => (append ? this.extended(page.title, sections?.[0]?.products ?? []) : sections),
+      select: (sections) =>
+        append
+          ? this.extended(page.title, sections?.[0]?.products ?? [])
+          : (sections?.map(this.withHeldPages) ?? null),
     });
   }
 
@@ -68,6 +71,14 @@ export class Shelves {
     return request(this, 'getNavigationMenus', () => catalogService.getNavigationMenus(MENU_QUERY), {
       select: (menus) => menus && sorting([...menus], 'position'),
     });
+  }
+
+  /** A section that is brought up to date keeps the further products that were on show. */
+  private withHeldPages(section: CatalogSection) {
+    const { products = [] } = section;
+    const held = this.getCatalogSectionDetailResponse?.find(({ _id }) => _id === section._id)?.products ?? [];
+    if (held.length <= products.length) return section;
+    return { ...section, products: removeDuplicateArrayByID([...products, ...held]) };
   }
 
   private extended(title: string | undefined, page: Product[]) {

@@ -47,10 +47,11 @@ it('a change of market drops the flash sale and reloads banners and packs for th
   expect(shelves.getValuePackResponse?.[0]?.price_range).toContain('₫');
 });
 
-it('adds a further page to the named section only, and sorts the menus', async () => {
+it('adds a further page to the named section only and keeps it, and sorts the menus', async () => {
   const { shelves } = (await startApp()).shopStore;
   await shelves.getCatalogSectionDetailData();
   await shelves.getCatalogSectionDetailData({ skip: 5, title: 'Makeup' }, true);
+  await shelves.getCatalogSectionDetailData();
   expect(shelves.getCatalogSectionDetailResponse?.map(({ products }) => products?.length)).toEqual([
     5, 5, 10, 5,
   ]);
