@@ -299,15 +299,19 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   await pullToRefresh(page);
   await expect.poll(async () => (await firstPages()).length).toBeGreaterThan(askedBefore);
 
-  // Once it is over, the next one shows of itself.
+  // Once it is over the next one shows of itself, also when the back end's clock is a little behind.
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.fastForward(Date.parse(next.end_date ?? '') - now - 2000);
+  await page.clock.runFor(4000);
+  await expect(app.text('FLASH SALED ENDED')).toBeVisible();
   const later = flashSaleSession('later', 'id');
   await sandbox.answer('"is_featured":true', [
     { ...next, is_ended: true, is_coming_soon: false },
     { ...later, is_live: true, is_coming_soon: false },
   ]);
-  const now = await page.evaluate(() => Date.now());
-  await page.clock.fastForward(Date.parse(next.end_date ?? '') - now - 2000);
-  await page.clock.runFor(4000);
-  await expect(slots().nth(1)).toHaveAttribute('aria-selected', 'true');
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(slots().nth(1)).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+  }).toPass();
   await expect(app.text('NOW LIVE')).toBeVisible();
 });

@@ -9,6 +9,8 @@ import type { Product } from '@/types/product';
 import { homeSlot } from '@/utils/flashSaleStatus';
 import { productsOfSession, SESSION_FILTER } from './sessions';
 
+const SECOND_TRY_MS = 10_000;
+
 /** The featured sessions, and the products of the one that the home shows. */
 export class FlashSales {
   getFlashSaleResponse: FlashSale[] | null = null;
@@ -88,10 +90,14 @@ export class FlashSales {
 
   /** After a session's countdown: one that was running gives way to the next, one that has begun stays chosen. */
   getFlashSaleAfterCountdown(id: string) {
-    const isOver = this.getFlashSaleResponse?.some((session) => session._id === id && session.is_live);
+    const isLive = () => this.getFlashSaleResponse?.some((session) => session._id === id && session.is_live);
+    const isOver = isLive();
     const chosenId = isOver ? undefined : id;
     this.updateSelectedFSTime(chosenId ?? null);
-    void this.getFlashSaleData(chosenId);
+    void this.getFlashSaleData(chosenId).then(() => {
+      // The phone's clock may run ahead of the back end's, which then still answers as before.
+      if (isLive() === isOver) setTimeout(this.pager.refresh, SECOND_TRY_MS);
+    });
     return chosenId;
   }
 
