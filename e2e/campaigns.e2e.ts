@@ -311,7 +311,7 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   ]);
   await expect(async () => {
     await page.clock.runFor(10_000);
-    await expect(slots().nth(1)).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+    await expect(slots().nth(1)).toHaveAttribute('aria-pressed', 'true', { timeout: 1000 });
   }).toPass();
   await expect(app.text('NOW LIVE')).toBeVisible();
 });

@@ -210,7 +210,7 @@ test('the campaign-built home shows the member, reveals its sections and pages i
   await scrollUntil(page, async () => expect((await skips()).slice(0, 3)).toEqual([0, 10, 20]));
 
   await app.button('Hanbyeori').click();
-  await expect(app.button('Hanbyeori')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.button('Hanbyeori')).toHaveAttribute('aria-pressed', 'true');
   await app.button('All menus').click();
   await app.button('Promo').click();
   await app.expectRoute('PromotionScreen');

@@ -76,7 +76,7 @@ test('a member searches, pages, sorts and filters, and finds the keyword among t
   await expect(app.button('Filtered')).toBeVisible();
   await app.button(/^Reset filter$/i).click();
   await expect(tiles(page).first()).toBeVisible();
-  await expect(app.button('Terbaru')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.button('Terbaru')).toHaveAttribute('aria-pressed', 'true');
   await lastQuery(sandbox).toMatchObject({
     sort: '-created_at',
     filter: expect.not.objectContaining({ sale: true }),
@@ -104,7 +104,7 @@ test('a quick submit keeps its sixteen results, on opening and after editing, an
   await field(page).press('Enter');
   await scrollUntilAsked(page, sandbox, 16);
   await lastQuery(sandbox).toMatchObject({ sort: BEST_SELLING, filter: { keyword: 'cream' } });
-  await expect(app.button('Mới nhất')).toHaveAttribute('aria-selected', 'false');
+  await expect(app.button('Mới nhất')).toHaveAttribute('aria-pressed', 'false');
 
   // The picker's reset unticks; its apply keeps the ticks for the sheet.
   const picker = page.getByRole('dialog').filter({ has: page.getByRole('tablist') });
@@ -441,7 +441,7 @@ test("the category filter keeps the page's scope, restores its choices and reset
   });
 
   await open();
-  await expect(app.button('Rating 4')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.button('Rating 4')).toHaveAttribute('aria-pressed', 'true');
   await app.button('Reset').click();
   await lastQuery(sandbox, SINCE).toEqual(expect.objectContaining({ filter: scope }));
 });

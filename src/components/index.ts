@@ -133,6 +133,7 @@ export { TrackOrderSheet } from './order/tracking/TrackOrderSheet';
 export { Page } from './Page/Page';
 export { PagedList } from './PagedList/PagedList';
 export { PaginationDot } from './PaginationDot/PaginationDot';
+export { PickerField } from './PickerField/PickerField';
 export { Pill } from './Pill/Pill';
 export { ProductImageShowcase } from './ProductImageShowcase/ProductImageShowcase';
 export { useProductStory } from './ProductShare/useProductStory';

@@ -4,5 +4,6 @@ export { appId, dimensions, phoneType, SIXTEEN_NINE_SCREEN_HEIGHT, safeAreaHeigh
 export { CustomSpacing } from './spacing';
 export { ThemeProvider, useTheme } from './ThemeProvider';
 export { theme } from './theme';
+export { touchSlop } from './touchSlop';
 export { FONT_FAMILY, FONT_SIZE, TEXT_SIZE } from './typography';
 export { useAppFonts } from './useAppFonts';

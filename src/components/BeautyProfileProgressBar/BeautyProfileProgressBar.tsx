@@ -21,6 +21,7 @@ export function BeautyProfileProgressBar({
   return (
     <View
       role="progressbar"
+      aria-label={`${step}/${totalStep}`}
       aria-valuemin={0}
       aria-valuemax={totalStep}
       aria-valuenow={step}

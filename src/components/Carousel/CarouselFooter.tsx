@@ -19,7 +19,7 @@ export function CarouselFooter({ entries, activeIndex }: CarouselFooterProps) {
   }, [activeIndex, entryWidth]);
 
   return (
-    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
       <View style={Layout.flexRow} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         {[...entries.entries()].map(([position, entry]) => (
           <View key={position}>{entry}</View>

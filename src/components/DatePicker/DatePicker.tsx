@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { DatePickerModal } from '@/platform/DatePickerModal';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { customFormatDate } from '@/utils/dateUtils';
-import { GlobalTextInput } from '../GlobalTextInput/GlobalTextInput';
+import { PickerField } from '../PickerField/PickerField';
 import { Text } from '../Text/Text';
 
 interface DatePickerProps {
@@ -58,25 +58,16 @@ export function DatePicker({
 
   return (
     <View>
-      <Pressable
-        role="button"
-        accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+      <PickerField
+        label={label}
+        isRequired={isMandatory}
+        value={text}
+        placeholder={placeholder || label}
+        icon={showIcon ? svgIcons.SORT_DOWN : undefined}
+        editable={!disabled}
         disabled={disabled}
         onPress={open}
-      >
-        <View aria-hidden style={styles.untouchable}>
-          <GlobalTextInput
-            label={label}
-            isRequired={isMandatory}
-            value={text}
-            placeholder={placeholder || label}
-            icon={showIcon ? svgIcons.SORT_DOWN : undefined}
-            editable={!disabled}
-            readOnly
-            tabIndex={-1}
-          />
-        </View>
-      </Pressable>
+      />
       {description ? <Text style={styles.description}>{description}</Text> : null}
       <DatePickerModal
         open={isOpen}
@@ -92,6 +83,5 @@ export function DatePicker({
 }
 
 const styles = StyleSheet.create({
-  untouchable: { pointerEvents: 'none' },
   description: { marginTop: CustomSpacing(2), fontSize: FONT_SIZE.small, color: Colors.NEUTRAL_400 },
 });

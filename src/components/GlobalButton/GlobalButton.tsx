@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IconComponent } from '@/assets';
+import { toggleState } from '@/platform/toggleState';
 import { Colors, CustomSpacing, FONT_FAMILY, Layout } from '@/theme';
 import { capitalizeFirstLetter } from '@/utils/text';
 import { Icon } from '../icons/Icon';
@@ -36,6 +37,8 @@ export interface GlobalButtonProps extends Omit<TouchableOpacityProps, 'style' |
   labelStyle?: StyleProp<TextStyle>;
   /** Turns a spinner beside the label. It blocks no press: its owner knows which second one is a mistake. */
   busy?: boolean;
+  /** For a button that stays on, such as a filter's. */
+  isOn?: boolean;
   /** Replaces the label of a button without an icon. */
   children?: ReactNode;
 }
@@ -59,6 +62,7 @@ export function GlobalButton({
   buttonStyle,
   labelStyle,
   busy = false,
+  isOn,
   children,
   ...touchable
 }: GlobalButtonProps) {
@@ -76,6 +80,7 @@ export function GlobalButton({
     <TouchableOpacity
       accessibilityRole="button"
       aria-busy={busy}
+      {...toggleState(isOn)}
       {...touchable}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -35,6 +35,7 @@ export function Thumbnails({
     <FlatList
       ref={list}
       horizontal
+      role="tablist"
       bounces={false}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { toggleState } from '@/platform/toggleState';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { Text } from '../Text/Text';
 
@@ -42,7 +43,7 @@ export function Pill({
     <Pressable
       {...pressable}
       role="button"
-      aria-selected={selected}
+      {...toggleState(selected)}
       style={[
         styles.pill,
         look && styles[look],

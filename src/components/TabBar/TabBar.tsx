@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ConcealableView } from '@/platform/ConcealableView';
 import { dimensions, Layout } from '@/theme';
 import { type TabRoute, TabStrip } from './TabStrip';
 
@@ -72,9 +73,14 @@ export function TabBar<Key extends string>({
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / PAGE_WIDTH))}
       >
         {routes.map((route, position) => (
-          <View key={route.key} role="tabpanel" aria-hidden={position !== index} style={styles.page}>
+          <ConcealableView
+            key={route.key}
+            role="tabpanel"
+            isConcealed={position !== index}
+            style={styles.page}
+          >
             {renderScene({ route })}
-          </View>
+          </ConcealableView>
         ))}
       </ScrollView>
     </View>

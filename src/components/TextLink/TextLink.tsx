@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Colors } from '@/theme';
+import { Colors, touchSlop } from '@/theme';
 import { Text } from '../Text/Text';
 
 interface TextLinkProps {
@@ -10,7 +10,7 @@ interface TextLinkProps {
 
 /** A small red action without a frame. */
 export const TextLink = ({ label, disabled, onPress }: TextLinkProps) => (
-  <Pressable role="button" hitSlop={8} disabled={disabled} onPress={() => onPress()}>
+  <Pressable role="button" hitSlop={touchSlop(28, 18)} disabled={disabled} onPress={() => onPress()}>
     <Text type="textBaseSmallBold" style={disabled ? styles.disabled : styles.label}>
       {label}
     </Text>

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { ConcealableView } from '@/platform/ConcealableView';
 import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { tryCapture } from './capture';
 
@@ -37,11 +38,11 @@ export function useOffscreenCapture() {
   const stage = job && (
     <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={() => setJob(null)}>
       <LoadingOverlay show full />
-      <View aria-hidden style={styles.belowScreen}>
+      <ConcealableView style={styles.belowScreen}>
         <View ref={frame} collapsable={false}>
           {job.card}
         </View>
-      </View>
+      </ConcealableView>
     </Modal>
   );
 

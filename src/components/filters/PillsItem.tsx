@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
+import { toggleState } from '@/platform/toggleState';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { Icon } from '../icons/Icon';
@@ -17,7 +18,7 @@ export function PillsItem({ label, isSelected = false, isCapitalizeFirstLetter, 
   return (
     <Pressable
       role="button"
-      aria-selected={isSelected}
+      {...toggleState(isSelected)}
       style={[styles.pill, isSelected && styles.selected]}
       onPress={() => onPress()}
     >

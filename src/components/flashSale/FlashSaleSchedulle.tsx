@@ -84,7 +84,7 @@ export function FlashSaleSchedulle({ data, selectedId, type, onPress }: FlashSal
         <GlobalButton
           key={_id}
           size="medium"
-          aria-selected={_id === selectedId}
+          isOn={_id === selectedId}
           label={customFormatDate(start_date, 'HH:mm')}
           buttonStyle={_id !== selectedId && styles.idle}
           onPress={() => onPress?.(_id)}

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { IconComponent } from '@/assets';
+import { toggleState } from '@/platform/toggleState';
+import { touchSlop } from '@/theme';
 import { Spacer } from '../Spacer/Spacer';
 import { Icon, type IconProps } from './Icon';
 
@@ -10,9 +12,11 @@ export type Labelled =
 
 export type IconButtonProps = Labelled &
   Pick<IconProps, 'width' | 'height' | 'fill' | 'fillSecondary' | 'color' | 'style'> &
-  Pick<PressableProps, 'hitSlop' | 'role' | 'aria-checked' | 'aria-selected' | 'aria-expanded' | 'testID'> & {
+  Pick<PressableProps, 'hitSlop' | 'role' | 'aria-checked' | 'aria-expanded' | 'testID'> & {
     iconSource: IconComponent;
     onPress?: () => void;
+    /** For a button that stays on, such as a filter's. */
+    isOn?: boolean;
     column?: boolean;
     reverse?: boolean;
     disabled?: boolean;
@@ -24,13 +28,14 @@ export type IconButtonProps = Labelled &
 
 export function IconButton({
   iconSource,
-  width,
-  height,
+  width = 20,
+  height = 20,
   fill,
   fillSecondary,
   color,
   style,
   onPress,
+  isOn,
   column,
   reverse,
   spacerSize = 4,
@@ -43,7 +48,9 @@ export function IconButton({
   return (
     <Pressable
       role="button"
-      hitSlop={8}
+      // A content's width is not known, but it is never a narrow one.
+      hitSlop={touchSlop(children ? 28 : width, Math.max(height, children ? 18 : 0))}
+      {...toggleState(isOn)}
       {...pressable}
       onPress={() => onPress?.()}
       style={({ pressed }) => [containerStyle, { opacity: pressed ? 0.5 : 1 }]}

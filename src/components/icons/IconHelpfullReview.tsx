@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
+import { toggleState } from '@/platform/toggleState';
 import type { Outcome } from '@/stores/core/request';
 import { Colors } from '@/theme';
 import { Text } from '../Text/Text';
@@ -43,7 +44,7 @@ export const IconHelpfullReview = memo(function IconHelpfullReview({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={liked}
+      {...toggleState(liked)}
       hitSlop={8}
       style={styles.button}
       onPress={press}

@@ -8,6 +8,7 @@ import { Spacer } from '@/components/Spacer/Spacer';
 import { Text } from '@/components/Text/Text';
 import { TouchDownButton } from '@/components/TouchDownButton/TouchDownButton';
 import { t } from '@/i18n';
+import { toggleState } from '@/platform/toggleState';
 import type { RootStore } from '@/stores/RootStore';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -51,7 +52,7 @@ export const TabItem = observer(({ routeKey, name, focused, onPress, onLongPress
   const button = {
     role: 'button',
     'aria-label': label,
-    'aria-selected': focused,
+    ...toggleState(focused),
     onLongPress: () => onLongPress(routeKey),
   } as const;
   // Android draws the app behind its own navigation bar.

@@ -7,6 +7,7 @@ import {
   type BrandOriginPickerProps,
 } from '@/components/productFilters/picker/BrandOriginPicker';
 import { FilterPage } from '@/components/productFilters/sections/FilterPage';
+import { ConcealableView } from '@/platform/ConcealableView';
 import { Layout } from '@/theme';
 import type { FilterScreenModel } from './useFilterScreen';
 
@@ -40,12 +41,12 @@ export function FilterFrame({
     >
       <View style={styles.window}>
         <Animated.View style={[motion.pages, { transform: [{ translateX: isPicking ? '-50%' : '0%' }] }]}>
-          <View aria-hidden={isPicking} style={Layout.flex}>
+          <ConcealableView isConcealed={isPicking} style={Layout.flex}>
             {children}
-          </View>
-          <View aria-hidden={!isPicking} style={Layout.flex}>
+          </ConcealableView>
+          <ConcealableView isConcealed={!isPicking} style={Layout.flex}>
             <BrandOriginPicker {...picker} choice={state} onChange={edit} onClose={closePicker} />
-          </View>
+          </ConcealableView>
         </Animated.View>
       </View>
       {footer}

@@ -62,6 +62,6 @@ export function CompactActions({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(6) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(24) },
   count: { fontSize: CustomSpacing(11), lineHeight: CustomSpacing(13), color: Colors.CHARCOAL_400 },
 });

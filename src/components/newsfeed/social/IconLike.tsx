@@ -4,7 +4,7 @@ import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
 import { type SignInRoute, useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import type { Outcome } from '@/stores/core/request';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import { FadeInView } from '../../icons/FadeInView';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../Text/Text';
@@ -52,7 +52,7 @@ export function IconLike({
       <Pressable
         role="button"
         accessibilityLabel={t(isOn ? 'Unlike' : 'Like')}
-        hitSlop={8}
+        hitSlop={touchSlop(iconSize)}
         onPress={() => whenSignedIn(like, signIn)}
       >
         {isOn ? (

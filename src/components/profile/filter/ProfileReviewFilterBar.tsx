@@ -34,7 +34,7 @@ export function ProfileReviewFilterBar({
     height: 18,
     hitSlop: 6,
     fill: orientation === shown ? Colors.FLAMINGO : Colors.CHARCOAL_200,
-    'aria-selected': orientation === shown,
+    isOn: orientation === shown,
   });
 
   return (

@@ -28,7 +28,7 @@ export const RecentReviewHeart = observer(
     return (
       <IconButton
         accessibilityLabel={t('Wishlist')}
-        aria-selected={isWishlisted}
+        isOn={isWishlisted}
         iconSource={isWishlisted ? svgIcons.LOVE_LIKED_ICON : svgIcons.LIKE_LOVE_ICON}
         width={17.43}
         height={17.43}

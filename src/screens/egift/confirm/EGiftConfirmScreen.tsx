@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AlertModal, GlobalButton, LoadingOverlay, Text } from '@/components';
 import { t } from '@/i18n';
+import { ConcealableView } from '@/platform/ConcealableView';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { formatPriceCurrency } from '@/utils/price';
@@ -59,14 +60,14 @@ export function EGiftConfirmScreen({ navigation, route: { params } }: ScreenProp
           </StepFooter>
         </>
       )}
-      <View aria-hidden style={styles.offScreen}>
+      <ConcealableView style={styles.offScreen}>
         <CardFace
           ref={messageCard}
           picture={params.image}
           message={params.message}
           height={MESSAGE_CARD_HEIGHT}
         />
-      </View>
+      </ConcealableView>
       <AlertModal
         showCrossIcon
         hideCancel

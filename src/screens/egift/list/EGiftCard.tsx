@@ -30,7 +30,7 @@ export const EGiftCard = memo(function EGiftCard({ item }: { item: Product }) {
         maxData={3}
         cardWidth={width}
         renderItem={({ item: { url } }) => (
-          <Pressable accessibilityRole="imagebutton" aria-label={name} onPress={handleOnPress}>
+          <Pressable role="button" aria-label={name} onPress={handleOnPress}>
             <Image
               source={{ uri: url }}
               resizeMode="cover"

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalTextInput, Text } from '@/components';
+import { PickerField, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, FONT_FAMILY } from '@/theme';
 import { CalendarPopup } from './CalendarPopup';
@@ -32,11 +32,7 @@ export function CalendarModal({ value, onPressSelectDate }: CalendarModalProps) 
 
   return (
     <View>
-      <Pressable role="button" aria-label={text ? `${label}, ${text}` : label} onPress={open}>
-        <View aria-hidden style={styles.untouchable}>
-          <GlobalTextInput label={label} placeholder={label} value={text} icon={svgIcons.CALENDER} />
-        </View>
-      </Pressable>
+      <PickerField label={label} placeholder={label} value={text} icon={svgIcons.CALENDER} onPress={open} />
       {!value && (
         <Text type="timeLabel" style={styles.hint}>
           *{t('EGIFT_DATE_MAX_ONE_MONTH_FROM_NOW')}
@@ -55,6 +51,5 @@ export function CalendarModal({ value, onPressSelectDate }: CalendarModalProps) 
 }
 
 const styles = StyleSheet.create({
-  untouchable: { pointerEvents: 'none' },
   hint: { marginTop: CustomSpacing(4), fontFamily: FONT_FAMILY.LATO_ITALIC },
 });

@@ -20,7 +20,12 @@ export function ModalBannerPopUp({ data, onClose }: { data: Banner[]; onClose: (
       onRequestClose={onClose}
     >
       <View style={styles.veil}>
-        <Pressable aria-hidden style={[StyleSheet.absoluteFill, Layout.noFocusRing]} onPress={onClose} />
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          style={[StyleSheet.absoluteFill, Layout.noFocusRing]}
+          onPress={onClose}
+        />
         <View style={styles.stage}>
           <Carousel
             data={data}
@@ -30,7 +35,7 @@ export function ModalBannerPopUp({ data, onClose }: { data: Banner[]; onClose: (
             checkActiveIndex={setActiveIndex}
             renderItem={({ item, index }) => (
               <View style={styles.page}>
-                <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={onClose} />
+                <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
                 <BannerPopupContent item={item} index={index} activeIndex={activeIndex} onClose={onClose} />
               </View>
             )}

@@ -33,7 +33,7 @@ const CategoryChips = observer(() => {
         return (
           <GlobalButton
             isCapitalize={false}
-            aria-selected={isChosen}
+            isOn={isChosen}
             label={capitalizeFirstLetterEachWord(name)}
             buttonStyle={[styles.chip, !isChosen && styles.idle]}
             labelStyle={!isChosen && styles.idleLabel}

@@ -1,12 +1,12 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
   BaseModal,
-  GlobalTextInput,
   Icon,
   LoadFailure,
   LoadingOverlay,
+  PickerField,
   Spacer,
   Text,
   useSheet,
@@ -55,23 +55,14 @@ export function RegionPicker({ label, title, data, onRetry, value, isLocked, onC
 
   return (
     <>
-      <Pressable
-        role="button"
-        accessibilityLabel={[label, value?.name].filter(Boolean).join(', ')}
+      <PickerField
+        isRequired
+        label={label}
+        value={value?.name ?? ''}
+        icon={svgIcons.SORT_DOWN}
+        editable={!isLocked}
         onPress={open}
-      >
-        <View aria-hidden style={styles.untouchable}>
-          <GlobalTextInput
-            isRequired
-            readOnly
-            tabIndex={-1}
-            label={label}
-            value={value?.name ?? ''}
-            icon={svgIcons.SORT_DOWN}
-            editable={!isLocked}
-          />
-        </View>
-      </Pressable>
+      />
       <BaseModal
         innerRef={sheet.ref}
         disablePandown
@@ -100,7 +91,6 @@ export function RegionPicker({ label, title, data, onRetry, value, isLocked, onC
 }
 
 const styles = StyleSheet.create({
-  untouchable: { pointerEvents: 'none' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -23,7 +23,7 @@ export const InvitationChips = observer(
 
     return (
       <>
-        <View style={styles.chips}>
+        <View role="tablist" style={styles.chips}>
           {chips.map(({ name, pager }) => {
             const isActive = name === active.name;
             return (

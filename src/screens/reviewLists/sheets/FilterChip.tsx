@@ -16,7 +16,7 @@ export interface FilterChipProps {
 export const FilterChip = ({ label, isAccent, swatch, maxLabelWidth, onPress }: FilterChipProps) => (
   <IconButton
     reverse
-    aria-selected={isAccent}
+    isOn={isAccent}
     iconSource={svgIcons.CHEVRON_DOWN_ICON}
     width={10}
     height={10}
