@@ -39,6 +39,7 @@ const StepButton = ({ containerStyle, ...props }: IconButtonProps) => (
     width={18.67}
     height={18.67}
     spacerSize={0}
+    hitSlop={6}
     containerStyle={[styles.step, containerStyle]}
   />
 );

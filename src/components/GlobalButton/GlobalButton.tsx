@@ -66,7 +66,7 @@ export function GlobalButton({
   children,
   ...touchable
 }: GlobalButtonProps) {
-  const { box: sizeStyle, fontSize } = BUTTON_SIZES[size];
+  const { box: sizeStyle, fontSize, hitSlop } = BUTTON_SIZES[size];
   const { box: typeStyle, color } = BUTTON_TYPES[type];
   const greyedOut = disabled && !icon;
 
@@ -80,6 +80,7 @@ export function GlobalButton({
     <TouchableOpacity
       accessibilityRole="button"
       aria-busy={busy}
+      hitSlop={hitSlop}
       {...toggleState(isOn)}
       {...touchable}
       disabled={disabled}

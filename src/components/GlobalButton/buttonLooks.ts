@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 
 const size = (height: number, fontSize: number, paddingVertical: number) => ({
   box: { height: CustomSpacing(height), paddingVertical: CustomSpacing(paddingVertical) },
   fontSize: CustomSpacing(fontSize),
+  hitSlop: touchSlop(44, height),
 });
 
 export const BUTTON_SIZES = {

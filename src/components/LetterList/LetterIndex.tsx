@@ -48,7 +48,7 @@ export function LetterIndex({
             role="radio"
             aria-checked={isChosen}
             disabled={isUnlisted && disableUnlisted}
-            hitSlop={8}
+            hitSlop={ROOM}
             style={[styles.cell, isChosen && mark === 'circle' && styles.filled]}
             onPress={() => onPress(letter)}
           >
@@ -64,6 +64,9 @@ export function LetterIndex({
     </ScrollView>
   );
 }
+
+// Half the way to the next letter.
+const ROOM = { top: 12, bottom: 12, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },

@@ -41,6 +41,7 @@ export function Pill({
 }: PillProps) {
   return (
     <Pressable
+      hitSlop={ROOM}
       {...pressable}
       role="button"
       {...toggleState(selected)}
@@ -87,6 +88,9 @@ export const PillRow = ({ wrap, children }: PropsWithChildren<{ wrap?: boolean }
     </ScrollView>
   );
 
+const HALF_GAP = CustomSpacing(4);
+const ROOM = { top: HALF_GAP, bottom: HALF_GAP };
+
 const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
@@ -104,9 +108,9 @@ const styles = StyleSheet.create({
   label: { fontSize: FONT_SIZE.fontSize13, lineHeight: CustomSpacing(16), color: Colors.CHARCOAL_400 },
   barLabel: { fontSize: FONT_SIZE.small },
   selectedLabel: { color: Colors.WHITE },
-  scroller: { flexGrow: 0, flexShrink: 0 },
+  // Room to touch, and a row that starts between two pixels would lose its pills' lower edge.
+  scroller: { flexGrow: 0, flexShrink: 0, marginVertical: -HALF_GAP },
   row: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
-  // A row that starts between two pixels would lose its pills' lower edge.
-  unclipped: { paddingBottom: 1 },
+  unclipped: { paddingVertical: HALF_GAP },
   wrapping: { flexWrap: 'wrap' },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Colors } from '@/theme';
+import { Colors, touchSlop } from '@/theme';
 import { IconButton } from '../icons/IconButton';
 import { Text } from '../Text/Text';
 
@@ -32,6 +32,7 @@ export function RadioButton({
       iconSource={value ? svgIcons.RADIO_ACTIVE_ICON : svgIcons.RADIO_INACTIVE_ICON}
       width={size}
       height={size}
+      hitSlop={touchSlop(44, size)}
     >
       <Text style={[styles.label, !value && styles.unselected, labelStyle]}>{label}</Text>
     </IconButton>

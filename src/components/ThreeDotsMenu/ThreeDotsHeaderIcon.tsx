@@ -38,7 +38,8 @@ export function ThreeDotsHeaderIcon({
         height={CustomSpacing(15)}
         fill={fill}
         spacerSize={0}
-        hitSlop={12}
+        // It stands at the screen's edge, close to the icon before it.
+        hitSlop={{ top: 14, bottom: 14, left: 2, right: 16 }}
         containerStyle={isSmallAndroidPhone && styles.shifted}
         onPress={() => setOpen(true)}
       />

@@ -6,7 +6,7 @@ import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { toggleState } from '@/platform/toggleState';
 import type { Outcome } from '@/stores/core/request';
-import { Colors } from '@/theme';
+import { Colors, touchSlop } from '@/theme';
 import { Text } from '../Text/Text';
 import { FadeInView } from './FadeInView';
 import { Icon } from './Icon';
@@ -45,7 +45,7 @@ export const IconHelpfullReview = memo(function IconHelpfullReview({
     <TouchableOpacity
       accessibilityRole="button"
       {...toggleState(liked)}
-      hitSlop={8}
+      hitSlop={touchSlop(44, 17)}
       style={styles.button}
       onPress={press}
     >

@@ -80,7 +80,7 @@ export function ProductList({
             onPressCloseIcon={() => setClosedIds((ids) => [...ids, idOf(item)])}
           />
         )}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, !isYours && styles.tiles]}
         onEndReachedThreshold={0.7}
         onEndReached={isYours && dynamicData ? pager.loadMore : undefined}
       />
@@ -123,4 +123,6 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: CustomSpacing(16) },
   banner: { width: '100%', aspectRatio: 4, borderRadius: CustomSpacing(4) },
   cards: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(4) },
+  // With a tile's own padding, its picture starts on the page's margin of 16.
+  tiles: { paddingHorizontal: CustomSpacing(9) },
 });

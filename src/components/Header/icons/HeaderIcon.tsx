@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { IconComponent } from '@/assets';
-import { Colors } from '@/theme';
+import { Colors, touchSlop } from '@/theme';
 import { IconButton } from '../../icons/IconButton';
 import { CounterNotif } from './CounterNotif';
 
@@ -32,6 +32,8 @@ export function HeaderIcon({
       accessibilityLabel={count > 0 ? `${label}, ${count}` : label}
       iconSource={icon}
       spacerSize={0}
+      // Some headers set their icons only 12 apart.
+      hitSlop={{ ...touchSlop(width, height), left: 6, right: 6 }}
       containerStyle={style}
     >
       <CounterNotif total={count} />

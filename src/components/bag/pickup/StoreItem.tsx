@@ -29,7 +29,7 @@ export function StoreItem({ store, isChosen, onChoose, onSeeProducts }: StoreIte
         aria-label={store.name}
         aria-checked={isChosen}
         disabled={disabled}
-        hitSlop={8}
+        hitSlop={12}
         style={[styles.row, disabled && styles.dimmed]}
         onPress={onChoose}
       >

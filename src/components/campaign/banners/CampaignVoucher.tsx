@@ -34,7 +34,7 @@ function VoucherCard({ banner }: { banner: SectionBanner }) {
             label="COPY"
             isCapitalize={false}
             size="small"
-            hitSlop={8}
+            hitSlop={12}
             onPress={() => copyToClipboard(code, t('COPIED_TEXT'))}
           />
         </View>

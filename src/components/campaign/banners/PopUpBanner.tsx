@@ -94,7 +94,13 @@ export function PopUpBanner({
           </ScrollView>
           {isMulti && <Arrow isBack disabled={page <= 0} onPress={() => turnTo(page - 1)} />}
           {isMulti && <Arrow disabled={page >= pictures.length - 1} onPress={() => turnTo(page + 1)} />}
-          <Pressable role="button" aria-label={t('Close')} hitSlop={8} style={styles.close} onPress={onClose}>
+          <Pressable
+            role="button"
+            aria-label={t('Close')}
+            hitSlop={12}
+            style={styles.close}
+            onPress={onClose}
+          >
             <Icon xml={svgIcons.CLOSE_ICON} width={12} height={12} fill={Colors.WHITE} />
           </Pressable>
         </View>

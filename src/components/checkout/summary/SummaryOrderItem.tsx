@@ -89,7 +89,7 @@ export function SummaryOrderItem({
           ) : null}
           {price()}
           {pack && (
-            <Pressable role="button" hitSlop={8} onPress={packSheet.present}>
+            <Pressable role="button" hitSlop={12} onPress={packSheet.present}>
               <Text type="textBaseSmall" style={styles.link}>
                 See bundle pack
               </Text>

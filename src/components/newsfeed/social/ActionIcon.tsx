@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { IconComponent } from '@/assets';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import { IconButton } from '../../icons/IconButton';
 
 interface ActionIconProps {
@@ -30,6 +30,8 @@ export function ActionIcon({
       height={size}
       fill={fill}
       spacerSize={children ? CustomSpacing(2) : 0}
+      // A tile's actions stand 24 apart.
+      hitSlop={{ ...touchSlop(size), left: 11, right: 11 }}
       onPress={onPress}
     >
       {children}

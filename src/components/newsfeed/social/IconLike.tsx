@@ -52,7 +52,7 @@ export function IconLike({
       <Pressable
         role="button"
         accessibilityLabel={t(isOn ? 'Unlike' : 'Like')}
-        hitSlop={touchSlop(iconSize)}
+        hitSlop={{ ...touchSlop(iconSize), left: 11, right: 11 }}
         onPress={() => whenSignedIn(like, signIn)}
       >
         {isOn ? (

@@ -36,7 +36,7 @@ export const CopyRow = ({ value, toast, buttonLabel = 'Copy', buttonType, ...fac
       type={buttonType}
       label={buttonLabel}
       aria-label={`${buttonLabel} ${fact.label ?? ''}`.trim()}
-      hitSlop={8}
+      hitSlop={12}
       disabled={!value}
       buttonStyle={styles.button}
       labelStyle={styles.buttonLabel}

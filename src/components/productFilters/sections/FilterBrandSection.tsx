@@ -35,7 +35,7 @@ export function FilterBrandSection({
 }: FilterBrandSectionProps) {
   const pills = (showOrigins ?? !hasBrandChoice(chips.choice)) ? (origins ?? []) : [];
   const link = (
-    <Pressable role="button" hitSlop={8} onPress={onOpenPicker}>
+    <Pressable role="button" hitSlop={12} onPress={onOpenPicker}>
       <Text type="textBaseBold" style={styles.link}>
         {t('Lihat Semua')}
       </Text>

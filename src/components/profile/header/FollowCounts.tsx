@@ -15,7 +15,7 @@ interface CountAndTitleProps {
 }
 
 const CountAndTitle = ({ count, title, onPress }: CountAndTitleProps) => (
-  <Pressable role="link" hitSlop={8} onPress={onPress}>
+  <Pressable role="link" hitSlop={12} onPress={onPress}>
     <Text style={styles.title}>
       <Text type="textBaseBold">{`${formatShortHandCount(count)} `}</Text>
       {t(title).replace('%s', '').trim()}

@@ -50,7 +50,12 @@ export function ProfileSection({
 
   // The block takes the taps but the name is the link, which leaves the pop-over's button within a screen reader's reach.
   return (
-    <Pressable accessible={false} style={styles.block} onPress={isDisabled ? undefined : openProfile}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      style={styles.block}
+      onPress={isDisabled ? undefined : openProfile}
+    >
       <ImageProfile
         size="small"
         image={author?.image}

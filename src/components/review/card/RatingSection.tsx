@@ -29,7 +29,7 @@ export function RatingSection({ data, style, containerStyle, isNewsFeed }: Ratin
         <Pressable
           role="button"
           aria-expanded={isOpen}
-          hitSlop={8}
+          hitSlop={12}
           style={styles.stars}
           onPress={() => setOpenId(isOpen ? undefined : data._id)}
         >

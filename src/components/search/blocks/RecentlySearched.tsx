@@ -19,7 +19,7 @@ export function RecentlySearched({ data, handleSearch }: RecentlySearchedProps) 
   if (!data?.length) return null;
 
   const clearAll = (
-    <Pressable role="button" hitSlop={8} onPress={() => searchHistory.clearAllRecentlySearched()}>
+    <Pressable role="button" hitSlop={12} onPress={() => searchHistory.clearAllRecentlySearched()}>
       <Text type="textBaseBold" style={styles.clear}>
         {t('Clear')}
       </Text>

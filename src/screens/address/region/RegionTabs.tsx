@@ -32,7 +32,7 @@ export function RegionTabs({ picks, shown, onShow }: RegionTabsProps) {
           <Pressable
             role="tab"
             aria-selected={level === shown}
-            hitSlop={8}
+            hitSlop={12}
             disabled={!picks[level]}
             onPress={() => onShow(level)}
           >

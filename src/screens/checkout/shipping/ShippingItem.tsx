@@ -36,7 +36,7 @@ export function ShippingItem({ data, isSelected, onSelect, onPinPoint, onSeeProd
             type="textBaseSmall"
             style={styles.red}
           >{`${data.unavailable_products?.length} produk tidak tersedia untuk ${name}.`}</Text>
-          <Pressable role="button" hitSlop={8} style={styles.link} onPress={() => onSeeProduct(data._id)}>
+          <Pressable role="button" hitSlop={12} style={styles.link} onPress={() => onSeeProduct(data._id)}>
             <Text type="textBaseSmallBold" style={[styles.red, styles.underlined]}>
               Lihat produk
             </Text>

@@ -52,7 +52,9 @@ export const MeetOurExpertScreen = observer(() => {
         renderItem={(expert) => <ExpertCard expert={expert} />}
         empty={
           <View style={styles.nobody}>
-            <ImageProfile isExpertReviewer isProfile />
+            <View>
+              <ImageProfile isExpertReviewer isProfile />
+            </View>
             <Text type="userTitle">{t('Expert_User_Not_Found')}</Text>
           </View>
         }
@@ -66,7 +68,9 @@ function ExpertCard({ expert }: { expert: ExpertUser }) {
 
   return (
     <Pressable role="link" style={styles.card} onPress={() => open(expert)}>
-      <ImageProfile isExpertReviewer isProfile image={expert.image} />
+      <View>
+        <ImageProfile isExpertReviewer isProfile image={expert.image} />
+      </View>
       <Text type="textBaseSmallBold" numberOfLines={1}>
         {capitalizeFirstLetterEachWord(expert.name)}
       </Text>
@@ -95,16 +99,17 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: CustomSpacing(6),
-    paddingHorizontal: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(4),
     paddingVertical: CustomSpacing(12),
   },
+  // The longest Vietnamese roles just fit a third of the narrowest phone.
   badge: {
     maxWidth: '100%',
-    paddingHorizontal: CustomSpacing(8),
+    paddingHorizontal: CustomSpacing(4),
     paddingVertical: CustomSpacing(3),
     borderRadius: CustomSpacing(10),
     backgroundColor: Colors.AMARANTH_PURPLE,
   },
-  role: { letterSpacing: 0.5 },
+  role: { letterSpacing: 0 },
   nobody: { alignItems: 'center', gap: CustomSpacing(16), paddingTop: dimensions.screenHeight / 8 },
 });

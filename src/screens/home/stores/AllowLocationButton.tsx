@@ -40,7 +40,7 @@ function ModalAllowLocation({ sheet, onPress }: { sheet: Sheet; onPress: () => v
       />
       <View style={styles.byHand}>
         <Text type="textBaseSmall">{t('MODAL_ALLOW_LOCATION_TEXT_BUTTON_1')}</Text>
-        <Pressable role="button" hitSlop={8} onPress={pickByHand}>
+        <Pressable role="button" hitSlop={12} onPress={pickByHand}>
           <Text type="textBaseBold" style={styles.link}>
             {t('MODAL_ALLOW_LOCATION_TEXT_BUTTON_2')}
           </Text>

@@ -18,7 +18,7 @@ export function Greeting({ name, children }: { name?: string | null; children: s
 }
 
 export const RefreshLink = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" hitSlop={8} style={styles.link} onPress={onPress}>
+  <Pressable role="button" hitSlop={12} style={styles.link} onPress={onPress}>
     <Icon xml={svgIcons.REFRESH_ICON} width={14} height={14} fill={Colors.BUTTON_RED} />
     <Text type="textBaseSmallBold" style={styles.accent}>
       {t('REFRESH_LOCATION')}

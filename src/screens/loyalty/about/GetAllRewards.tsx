@@ -40,7 +40,7 @@ const Arrow = ({ side, onPress }: { side: 'left' | 'right'; onPress: () => void 
   <Pressable
     role="button"
     accessibilityLabel={t(side === 'left' ? 'Previous' : 'Next')}
-    hitSlop={8}
+    hitSlop={12}
     style={[styles.arrow, styles[side]]}
     onPress={onPress}
   >

@@ -26,7 +26,7 @@ export function FilterComments({ sort, isLoading, updateSort }: FilterCommentsPr
             role="radio"
             aria-checked={sortKey === sort}
             disabled={isLoading}
-            hitSlop={8}
+            hitSlop={12}
             onPress={() => updateSort(sortKey)}
           >
             <Text type="filterLabel" style={[styles.chip, sortKey === sort && styles.chosen]}>

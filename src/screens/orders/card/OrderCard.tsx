@@ -32,21 +32,24 @@ export const OrderCard = memo(({ data, selectedTab, act }: OrderCardProps) => {
 
   return (
     <View testID={`order ${id}`} style={styles.card}>
-      <Pressable role="link" style={orderStyles.blocks} onPress={openDetail}>
+      {/* Not an accessible element itself, or a screen reader could not reach the button that copies the code. */}
+      <Pressable accessible={false} tabIndex={-1} style={orderStyles.blocks} onPress={openDetail}>
         <OrderCode data={data} />
-        {data.is_event && <EventTag />}
-        <PayBefore order={data} />
-        {!isRefundAbandoned(data) && (
-          <RefundStatusComponent
-            refund_state={refundStateOf(data)}
-            is_partial_refund={data.is_partial_refund}
-            is_refund_done={isRefundDone(data)}
-          />
-        )}
-        {data.is_beauty_trovia && <BeautyTroviaTag />}
-        <PreOrderMessage line={first} />
-        {first && <OrderedProduct line={first} />}
-        <ProductPriceDetails order={data} />
+        <Pressable role="link" style={orderStyles.blocks} onPress={openDetail}>
+          {data.is_event && <EventTag />}
+          <PayBefore order={data} />
+          {!isRefundAbandoned(data) && (
+            <RefundStatusComponent
+              refund_state={refundStateOf(data)}
+              is_partial_refund={data.is_partial_refund}
+              is_refund_done={isRefundDone(data)}
+            />
+          )}
+          {data.is_beauty_trovia && <BeautyTroviaTag />}
+          <PreOrderMessage line={first} />
+          {first && <OrderedProduct line={first} />}
+          <ProductPriceDetails order={data} />
+        </Pressable>
       </Pressable>
       <CardActions order={data} act={(command) => act(command, data)} />
     </View>

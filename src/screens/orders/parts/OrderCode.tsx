@@ -39,7 +39,7 @@ export function OrderCode({
       <View style={orderStyles.ends}>
         <Pressable
           role="button"
-          hitSlop={8}
+          hitSlop={12}
           disabled={hideCopy}
           style={styles.line}
           onPress={() => copyToClipboard(code, t('Order ID copied'))}

@@ -53,7 +53,7 @@ function PickupStore({ order }: { order: Order }) {
         <Text type="textBaseBold">{name}</Text>
         <Text style={orderStyles.paragraph}>{address}</Text>
         {latitude && longitude ? (
-          <Pressable role="link" hitSlop={8} style={styles.link} onPress={openMap}>
+          <Pressable role="link" hitSlop={12} style={styles.link} onPress={openMap}>
             <Text type="brandLabel" style={orderStyles.red}>
               {t('Get Direction').toUpperCase()}
             </Text>

@@ -35,7 +35,7 @@ export function TransferSlip({
               type="outline"
               size="medium"
               label="CHANGE"
-              hitSlop={8}
+              hitSlop={12}
               buttonStyle={styles.change}
               onPress={() => onChange()}
             />

@@ -59,7 +59,7 @@ function BrandLink({ brand }: { brand: Brand }) {
   return (
     <Pressable
       role="link"
-      hitSlop={8}
+      hitSlop={12}
       style={styles.brand}
       onPress={() => navigation.navigate('BrandsScreen', params)}
     >

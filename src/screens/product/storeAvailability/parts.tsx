@@ -31,7 +31,7 @@ export const LocationPrompt = ({ isRefused, onPress }: { isRefused: boolean; onP
             : 'STORE_AVAILABILITY_PDP_BODY_ENABLE_LOCATION',
         )}
       </Text>
-      <Pressable role="button" hitSlop={8} onPress={onPress}>
+      <Pressable role="button" hitSlop={12} onPress={onPress}>
         <Text type="brandLabel" style={styles.action}>
           {t(
             isRefused ? 'STORE_AVAILABILITY_PDP_ALLOW_LOCATION' : 'STORE_AVAILABILITY_PDP_ENABLE_GPS',

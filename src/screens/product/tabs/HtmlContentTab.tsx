@@ -32,7 +32,7 @@ export function HtmlContentTab({ htmlContent, isSeeMore, toggleSeeMore }: HtmlCo
         baseStyle={TEXT}
       />
       {!isShort && (
-        <Pressable role="button" aria-expanded={isSeeMore} hitSlop={8} onPress={toggleSeeMore}>
+        <Pressable role="button" aria-expanded={isSeeMore} hitSlop={12} onPress={toggleSeeMore}>
           <Text type="brandLabel" style={styles.link}>
             {t(isSeeMore ? 'See less' : 'See more').toUpperCase()}
           </Text>

@@ -29,7 +29,7 @@ export function SocialMediaSectionForm({
       <Pressable
         role="button"
         aria-expanded={isOpen}
-        hitSlop={8}
+        hitSlop={12}
         style={Layout.flexRowBetween}
         onPress={() => setOpen(!isOpen)}
       >

@@ -5,7 +5,7 @@ import { images } from '@/assets';
 import { GlobalButton, Image, OpenSheet, tryCapture, VStack } from '@/components';
 import { t } from '@/i18n';
 import { photoLibrary } from '@/platform/photoLibrary';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CustomSpacing, dimensions } from '@/theme';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { isVietnam } from '@/utils/session';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
@@ -38,7 +38,7 @@ export function BottomsheetQR({ link, onClose }: { link: string; onClose: () => 
             useLoader={false}
             style={StyleSheet.absoluteFill}
           />
-          <View style={styles.code}>
+          <View style={styles.plate}>
             <QRCode value={`${link}?by-image-invitation=true`} size={CustomSpacing(135)} />
           </View>
         </View>
@@ -52,10 +52,12 @@ const SIDE = dimensions.screenWidth - CustomSpacing(32);
 
 const styles = StyleSheet.create({
   card: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'flex-end' },
-  code: {
-    marginBottom: CustomSpacing(24),
-    padding: CustomSpacing(8),
-    borderRadius: CustomSpacing(4),
-    backgroundColor: Colors.WHITE,
+  // Both pictures hold a white plate for the code.
+  plate: {
+    width: SIDE * 0.424,
+    height: SIDE * 0.424,
+    marginBottom: SIDE * 0.045,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
 });

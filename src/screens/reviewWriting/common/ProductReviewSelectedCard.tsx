@@ -29,7 +29,7 @@ export const ProductReviewSelectedCard = observer(
           <Text numberOfLines={2}>{product.name}</Text>
           {attributes ? <Text type="timeLabel">{attributes}</Text> : null}
           {onChangeProduct && (
-            <Pressable role="button" hitSlop={8} style={styles.pill} onPress={onChangeProduct}>
+            <Pressable role="button" hitSlop={12} style={styles.pill} onPress={onChangeProduct}>
               <Text type="textBaseSmall">{t('CHANGE_PRODUCT')}</Text>
             </Pressable>
           )}

@@ -16,7 +16,7 @@ export function Description({ text = '' }: { text?: string }) {
         <Pressable
           role="button"
           aria-expanded={isExpanded}
-          hitSlop={8}
+          hitSlop={12}
           style={styles.toggle}
           onPress={() => setIsExpanded(!isExpanded)}
         >

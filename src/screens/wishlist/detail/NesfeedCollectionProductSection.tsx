@@ -43,7 +43,7 @@ export const NesfeedCollectionProductSection = observer(({ collection, header, o
       {isOwner && (
         <Pressable
           role="button"
-          hitSlop={8}
+          hitSlop={12}
           style={styles.add}
           onPress={() => navigation.navigate('CollectionAddProduct', { type: 'add_product', _id })}
         >

@@ -13,7 +13,7 @@ interface SectionRowProps {
 }
 
 const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable role="button" hitSlop={8} onPress={onPress}>
+  <Pressable role="button" hitSlop={12} onPress={onPress}>
     <Text type="textBaseSmallBold" style={styles.action}>
       {label}
     </Text>
