@@ -89,7 +89,8 @@ export class ShopStore {
   campaign: CampaignPage;
   /** That of the row of tabs that was shown last. */
   campaignTab: CampaignTab;
-  readonly seeAll = new SeeAll();
+  /** That of the list in front. */
+  seeAll = new SeeAll();
   readonly newArrivals = new NewArrivals();
   readonly promotions = new Promotions();
 

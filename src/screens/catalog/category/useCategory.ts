@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import type { Category } from '@/types/category';
 import type { ScreenProps } from '@/types/navigation';
@@ -70,6 +71,13 @@ export function useCategory(params: ShopCategoryParams) {
     load,
   });
   const concerns = useConcerns(concernGroup);
+
+  useWhileMissing(!category.getShopCategoryScreenFilterError, () =>
+    category.getShopCategoryScreenFilter(slug),
+  );
+  useWhileMissing(!category.getListVoucherByCategoryError, () =>
+    category.getListVoucherByCategory(record?._id ?? currentId),
+  );
 
   const searchedSlug = record?.slug ?? slug;
   useFocusEffect(useCallback(() => category.setShopCategorySlug(searchedSlug), [category, searchedSlug]));

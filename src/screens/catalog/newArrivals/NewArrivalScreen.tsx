@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import {
   ListSpinner,
+  LoadFailure,
   Page,
   SectionBoundary,
   SkeletonPlaceholderCustom,
@@ -35,6 +36,7 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
   const slug = route.params?.slug ?? campaignPage.savedSlug ?? '';
 
   const hasFailed = !loading && newArrivals.getNewArrivalCampaignError !== null;
+  const hasMoreFailed = newArrivals.getNewArrivalSectionMoreError !== null;
   const isLost = useIsFocused() && hasFailed && campaign !== null;
   useEffect(() => {
     if (isLost) navigation.replace('NotFound404Screen');
@@ -70,9 +72,15 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
         initialNumToRender={20}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: CustomSpacing(phoneType() === 'iphoneNotch' ? 24 : 16) }}
-        ListFooterComponent={newArrivals.getNewArrivalSectionMoreLoading ? <ListSpinner size={17} /> : null}
+        ListFooterComponent={
+          <>
+            {newArrivals.getNewArrivalSectionMoreLoading && <ListSpinner size={17} />}
+            {hasMoreFailed && <LoadFailure onRetry={fetchMore} />}
+          </>
+        }
         onEndReachedThreshold={0.7}
-        onEndReached={() => void fetchMore()}
+        // The list takes its changed footer for another end.
+        onEndReached={() => !hasMoreFailed && void fetchMore()}
       />
     </Page>
   );

@@ -8,7 +8,7 @@ import type { Product } from '@/types/product';
 import { isVietnam } from '@/utils/session';
 import { Pager } from '../../core/Pager';
 import { type Outcome, request } from '../../core/request';
-import { makeTopic, resetTopic } from '../../core/topic';
+import { makeTopic } from '../../core/topic';
 import type { RootStore } from '../../RootStore';
 import { BrandFlashSale } from './BrandFlashSale';
 
@@ -81,24 +81,37 @@ export class BrandPage {
     return this.bestSellers.loading;
   }
 
-  /** Loads the brand and then all of its page's blocks; a block that fails leaves the others standing. */
+  /** The brand and all of its page's blocks have arrived. */
+  get isComplete() {
+    const { brandDetailsData, brandPageBannerData, brandPromotionsData, specialPromoData } = this;
+    const pagers = [this.newArrivals, this.bestSellers, this.flashSale.pages];
+    return (
+      [brandDetailsData, brandPageBannerData, brandPromotionsData, specialPromoData].every(Boolean) &&
+      pagers.every(({ loaded }) => loaded)
+    );
+  }
+
+  /** Loads the brand and then its page's blocks, but none that is held. One that fails leaves the others standing. */
   async initBrandScreenData({ _id, slug }: BrandKeys): Promise<Outcome<Brand>> {
-    resetTopic(this);
-    const outcome = await this.fetchBrandDetailsData(_id || slug || '');
+    const outcome: Outcome<Brand> = this.brandDetailsData
+      ? { status: 'fulfilled', data: this.brandDetailsData }
+      : await this.fetchBrandDetailsData(_id || slug || '');
     if (outcome.status !== 'fulfilled') return outcome;
 
     const brand = outcome.data;
     const keys = { _id: brand._id, slug: brand.slug || slug };
+    const rails = [this.newArrivals, this.bestSellers].filter(({ loaded }) => !loaded);
     await Promise.all([
-      this.fetchBrandPageBannerData({
-        filter: { brand_id: brand._id },
-        limit: 1,
-        sort: '-update_at',
-        fields: '_id banners brand_highlights is_active_in_tavrine',
-      }),
-      Promise.all([this.newArrivals.load(keys), this.bestSellers.load(keys)]).then(this.endTabSwitch),
-      this.flashSale.getBrandFlashSale(brand.name),
-      this.getBrandPromotions({ filter: { brand_id: brand._id } }),
+      this.brandPageBannerData ??
+        this.fetchBrandPageBannerData({
+          filter: { brand_id: brand._id },
+          limit: 1,
+          sort: '-update_at',
+          fields: '_id banners brand_highlights is_active_in_tavrine',
+        }),
+      Promise.all(rails.map((pager) => pager.load(keys))).then(this.endTabSwitch),
+      this.flashSale.pages.loaded || this.flashSale.getBrandFlashSale(brand.name),
+      this.brandPromotionsData ?? this.getBrandPromotions({ filter: { brand_id: brand._id } }),
     ]);
     return outcome;
   }

@@ -19,6 +19,7 @@ export class NewArrivals {
   getNewArrivalCampaignError: ApiFailure | null = null;
   getNewArrivalCampaignSectionResponse: NewArrivalEntry[] | null = null;
   getNewArrivalSectionMoreLoading = false;
+  getNewArrivalSectionMoreError: ApiFailure | null = null;
   /** How many sections, from the top, have their products. */
   loadedSections = 0;
 
@@ -34,6 +35,7 @@ export class NewArrivals {
   getNewArrivalCampaignData(count?: number) {
     revokeTickets(this);
     this.getNewArrivalSectionMoreLoading = false;
+    this.getNewArrivalSectionMoreError = null;
     this.getNewArrivalCampaignResponse = null;
 
     return request(

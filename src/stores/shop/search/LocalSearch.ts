@@ -69,8 +69,14 @@ export class LocalSearch {
     return this.pages.total ?? 0;
   }
 
+  /** Nothing is held yet of what is being searched. */
   get localSearchResultLoading() {
-    return this.pages.loading || this.searchingFeatured || this.searchingPartners || this.searchingFlashSale;
+    return (
+      this.pages.loading ||
+      (this.searchingFeatured && !this.localSearchPromotionFeatured) ||
+      (this.searchingPartners && !this.localSearchPromotionPartners) ||
+      (this.searchingFlashSale && !this.flashSaleSearchResult)
+    );
   }
 
   reset() {
