@@ -20,8 +20,10 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   const { categories, categoryProducts: grid, rails } = useStores().reviewStore;
   const department = route.params.categoryMain || undefined;
   const [page] = useState<CategoryParams>(() => categories.paramsCategory ?? pageOf(department));
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const categoryId = status === 'ready' ? categories.getCategoriesDetailResponse?.[0]?._id : undefined;
+  const [progress, setProgress] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [categoryId, setCategoryId] = useState<string>();
+  // Another tab's category page loads into the same topics.
+  const isTaken = progress === 'ready' && categories.getCategoriesDetailResponse?.[0]?._id !== categoryId;
 
   function loadGrid(id: string) {
     void grid.getSearchCategoriesData(id, 'search');
@@ -30,7 +32,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
 
   async function load() {
     const { id = '', type, discoverType } = page;
-    setStatus('loading');
+    setProgress('loading');
     grid.reset();
     const lookup = categories.getCategoriesDetailData(id, 'detailCategory');
     void rails.getProductData('trending', isVietnam(), department?._id);
@@ -40,7 +42,8 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
 
     const { status: outcome } = await lookup;
     const record = outcome === 'fulfilled' ? categories.getCategoriesDetailResponse?.[0] : undefined;
-    setStatus(record ? 'ready' : 'failed');
+    setProgress(record ? 'ready' : 'failed');
+    setCategoryId(record?._id);
     if (!record) return;
     loadGrid(record._id);
     if (record.my_kivo_sql_id)
@@ -48,6 +51,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   }
 
   useFirstShow(load);
+  useWhileMissing(!isTaken && progress !== 'failed', load);
   useWhileMissing(grid.getSearchCountResponse !== null || !categoryId, () =>
     grid.getSearchCategoriesData(categoryId, 'count', grid.filterParamData),
   );
@@ -93,7 +97,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   return {
     page,
     department,
-    status,
+    status: isTaken ? 'loading' : progress,
     load,
     barKey: bar.key,
     updateSort,
