@@ -1,18 +1,31 @@
+import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, ImageUriRealSize, ProductCardRail, RailHeading, SpecialVoucher } from '@/components';
 import { BANNER_RATIOS } from '@/components/campaign/metrics';
+import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
-import type { Voucher } from '@/types/offers';
 import type { Product } from '@/types/product';
 
 interface CategoryHeaderProps {
   banner?: string;
   groups: { title?: string; product: Product[] }[];
-  vouchers: Voucher[];
+  /** The store's vouchers are this category's. */
+  hasOwnVouchers: boolean;
 }
 
-export const CategoryHeader = memo(({ banner, groups, vouchers }: CategoryHeaderProps) => (
+const CategoryVouchers = observer(() => {
+  const vouchers = useStores().shopStore.category.getListVoucherByCategoryResponse;
+  if (!vouchers?.length) return null;
+  return (
+    <>
+      <SpecialVoucher data={vouchers} />
+      <Divider size={8} />
+    </>
+  );
+});
+
+export const CategoryHeader = memo(({ banner, groups, hasOwnVouchers }: CategoryHeaderProps) => (
   <>
     {banner ? (
       <ImageUriRealSize useCdn expectedRatio={BANNER_RATIOS.category} source={{ uri: banner }} />
@@ -23,12 +36,7 @@ export const CategoryHeader = memo(({ banner, groups, vouchers }: CategoryHeader
         <ProductCardRail products={product} />
       </View>
     ))}
-    {vouchers.length > 0 && (
-      <>
-        <SpecialVoucher data={vouchers} />
-        <Divider size={8} />
-      </>
-    )}
+    {hasOwnVouchers && <CategoryVouchers />}
   </>
 ));
 

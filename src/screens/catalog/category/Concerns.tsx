@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, Pill, RailHeading } from '@/components';
 import { PillRow } from '@/components/Pill/Pill';
@@ -27,7 +28,7 @@ export const ConcernChips = ({ concerns, selectedIds, disabled, onPress, isInBar
     />
   ));
 
-export const ConcernPicker = ({ onClear, ...chips }: ConcernChipsProps & { onClear: () => void }) => (
+export const ConcernPicker = memo(({ onClear, ...chips }: ConcernChipsProps & { onClear: () => void }) => (
   <View style={styles.picker}>
     <Divider size={8} />
     <RailHeading
@@ -39,7 +40,7 @@ export const ConcernPicker = ({ onClear, ...chips }: ConcernChipsProps & { onCle
       <ConcernChips {...chips} />
     </PillRow>
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   picker: { gap: CustomSpacing(12), paddingBottom: CustomSpacing(12) },

@@ -58,7 +58,7 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
           <CategoryHeader
             banner={hasBanner ? place.record?.image_mobile?.url : undefined}
             groups={place.groups}
-            vouchers={place.vouchers}
+            hasOwnVouchers={place.hasOwnVouchers}
           />
         }
         pinned={

@@ -1,4 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { computed } from 'mobx';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -66,8 +67,9 @@ export function useCategory(params: ShopCategoryParams) {
 
   const held = useHeldRecord({
     id: slug,
-    held: category.getCategoryDetailResponse,
-    isOwn: ({ _id }) => _id === record?._id,
+    // Computed, or an answer would redraw the page once before `detail` holds it.
+    held: computed(() => record !== null && category.getCategoryDetailResponse?._id === record._id).get(),
+    isOwn: Boolean,
     load,
   });
   const concerns = useConcerns(concernGroup);
@@ -93,7 +95,7 @@ export function useCategory(params: ShopCategoryParams) {
     id: record?._id ?? currentId,
     /** What to list is known: from the tree, or else once the detail has answered. */
     isKnown: isSettled || (Boolean(linked) && !params.isPromotion),
-    vouchers: (linked || held ? category.getListVoucherByCategoryResponse : null) ?? NONE,
+    hasOwnVouchers: Boolean(linked || held),
     groups: (hasGroups ? promotions.getListProductCampaignResponse : null) ?? NONE,
   };
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { scopeConditions } from '@/components/productFilters/filterState';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { FilterScreenState, ProductListParams } from '@/types/filters';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
@@ -18,7 +19,7 @@ export function useCategoryList(
   place: ReturnType<typeof useCategory>,
 ) {
   const navigation = useNavigation();
-  const { category, productList } = useStores().shopStore;
+  const { category } = useStores().shopStore;
   const [initial] = useState(() => initialNarrowing(isNewArrival, isVietnam()));
   const [narrowing, setNarrowing] = useState(initial);
   const [applied, setApplied] = useState<FilterScreenState | null>(null);
@@ -30,13 +31,14 @@ export function useCategoryList(
     : { categoryId: place.id };
   const query = categoryQuery(scope, narrowing);
   const list = useProductList(place.isKnown ? query : null);
+  const { pager } = list.grid;
 
   // The filter screen rewrites the query that it is handed and loads it itself; the page then takes it over.
   const handed = useRef<ProductListParams>(undefined);
   useEffect(
     () =>
       reaction(
-        () => productList.pages.query,
+        () => pager.query,
         (loaded) => {
           if (!loaded || loaded !== handed.current) return;
           const { 'categories.id': _, ...conditions } = loaded.filter ?? {};
@@ -44,11 +46,11 @@ export function useCategoryList(
           setApplied(category.filterShopCategoryParamData);
         },
       ),
-    [productList, category],
+    [pager, category],
   );
   useEffect(() => () => category.resetFilterShopCategoryParamData(), [category]);
 
-  function toggleFilterModal() {
+  const toggleFilterModal = useStableCallback(() => {
     // The store holds one form for all stacked category pages.
     if (applied) category.setShopCategoryParam(applied);
     else category.resetFilterShopCategoryParamData();
@@ -58,14 +60,14 @@ export function useCategoryList(
       catID: scope.categoryId,
       categoryMain: place.department ?? '',
     });
-  }
+  });
 
-  function handleResetFilter() {
+  const handleResetFilter = useStableCallback(() => {
     category.resetFilterShopCategoryParamData();
     setApplied(null);
     setNarrowing({ ...initial, conditions: scopeConditions(narrowing.conditions) });
     setResets(resets + 1);
-  }
+  });
 
   return {
     grid: list.grid,
@@ -74,9 +76,13 @@ export function useCategoryList(
     /** Changes with each reset, which also drops the sort. */
     resets,
     concernIds: narrowing.concernIds,
-    handlePressConcern: (id: string) => narrow({ concernIds: toggled(narrowing.concernIds, id) }),
-    clearConcerns: () => narrow({ concernIds: [] }),
-    handleSort: (sort: string) => narrow({ sort, conditions: withPriceGuard(narrowing.conditions, sort) }),
+    handlePressConcern: useStableCallback((id: string) =>
+      narrow({ concernIds: toggled(narrowing.concernIds, id) }),
+    ),
+    clearConcerns: useStableCallback(() => narrow({ concernIds: [] })),
+    handleSort: useStableCallback((sort: string) =>
+      narrow({ sort, conditions: withPriceGuard(narrowing.conditions, sort) }),
+    ),
     toggleFilterModal,
     handleResetFilter,
   };

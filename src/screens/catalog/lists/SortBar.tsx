@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FilterBarProductList } from '@/components';
 import type { FilterBarProductListProps } from '@/components/productFilters/bar/FilterBarProductList';
@@ -18,12 +19,12 @@ interface SortBarProps extends FilterBarProductListProps {
   scrollY?: Animated.Value;
 }
 
-export const SortBar = ({ scrollY, ...bar }: SortBarProps) => (
+export const SortBar = memo(({ scrollY, ...bar }: SortBarProps) => (
   <View style={styles.frame}>
     {scrollY && <BarTint scrollY={scrollY} />}
     <FilterBarProductList useGreyLabel style={styles.bar} {...bar} />
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   frame: { paddingTop: CustomSpacing(8) },
