@@ -1,7 +1,7 @@
 export { Colors } from './colors';
 export { Layout } from './layout';
 export { appId, dimensions, phoneType, SIXTEEN_NINE_SCREEN_HEIGHT, safeAreaHeight } from './metrics';
-export { CustomSpacing } from './spacing';
+export { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from './spacing';
 export { ThemeProvider, useTheme } from './ThemeProvider';
 export { theme } from './theme';
 export { touchSlop } from './touchSlop';

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing } from '@/theme';
 
 interface ToastCardProps {
   isVisible: boolean;
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     borderRadius: 4,
     borderWidth: 0.5,
     borderColor: Colors.NEUTRAL_400,

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { CustomSpacing } from '@/theme';
-import { PAGE_MARGIN } from './metrics';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 interface RailProps<Item> {
   items: readonly Item[] | null | undefined;

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { DEFAULT_NAME, withFirstName } from '@/utils/html';
 import { HtmlText } from '../HtmlText/HtmlText';
-import { CONTENT_WIDTH, PAGE_MARGIN } from './metrics';
 
 interface TitleProps {
   /** HTML; may hold "{{firstname}}". */

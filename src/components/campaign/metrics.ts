@@ -1,9 +1,3 @@
-import { CustomSpacing, dimensions } from '@/theme';
-
-export const PAGE_MARGIN = CustomSpacing(16);
-
-export const CONTENT_WIDTH = dimensions.screenWidth - 2 * PAGE_MARGIN;
-
 /** Height divided by width of the usual pictures. The back office sends no sizes with them. */
 export const BANNER_RATIOS = {
   title: 1 / 7,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { cropImage } from '@/platform/imageEditor';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { PickedImage } from '@/types/device';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
 import { Icon } from '../icons/Icon';
@@ -17,7 +17,7 @@ interface CropImageProps {
   handleUploadCropped: (uri?: string) => void;
 }
 
-const FRAME = { width: dimensions.screenWidth - CustomSpacing(32), height: dimensions.screenHeight / 1.91 };
+const FRAME = { width: CONTENT_WIDTH, height: dimensions.screenHeight / 1.91 };
 
 /** Cuts a wide cover from the middle of a tall frame. */
 export function CropImage({ uploadToCroppedImage, setAdjustImage, handleUploadCropped }: CropImageProps) {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import type { PixelRect } from '@/platform/imageEditor';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import { OpenSheet } from '../BaseModal/OpenSheet';
 import { Text } from '../Text/Text';
 import { CropFrame } from './CropFrame';
@@ -20,8 +20,6 @@ export interface CropModalProps {
   onClose: () => void;
 }
 
-const WIDTH = dimensions.screenWidth - CustomSpacing(32);
-
 /** Crops a photo to any proportions; the system's own cropper on iOS cuts only squares. */
 export function CropModal({
   uri,
@@ -32,7 +30,11 @@ export function CropModal({
   onSave,
   onClose,
 }: CropModalProps) {
-  const crop = useCrop({ uri, frame: { width: WIDTH, height: WIDTH / aspectRatio }, maxScale });
+  const crop = useCrop({
+    uri,
+    frame: { width: CONTENT_WIDTH, height: CONTENT_WIDTH / aspectRatio },
+    maxScale,
+  });
   const [isSaving, setIsSaving] = useState(false);
 
   function save() {

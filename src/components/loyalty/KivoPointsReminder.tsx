@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { LoyaltyLevel } from '@/types/loyalty';
 import { customFormatDate } from '@/utils/dateUtils';
 import { Carousel } from '../Carousel/Carousel';
@@ -18,8 +18,6 @@ interface KivoPointsReminderProps {
   /** The space under it, in design units. */
   bottom?: number;
 }
-
-const WIDTH = dimensions.screenWidth - CustomSpacing(32);
 
 const ExpiringPoints = ({ points, date }: { points: number; date: string }) => (
   <Text style={styles.text}>
@@ -68,7 +66,7 @@ export const KivoPointsReminder = observer(
           customSpacer={0}
           bounces={false}
           data={slides}
-          cardWidth={WIDTH}
+          cardWidth={CONTENT_WIDTH}
           isHidePagination={slides.length < 2}
           dotsStyleContainer={styles.dots}
           renderItem={({ item }) => <View style={styles.slide}>{item}</View>}
@@ -80,7 +78,7 @@ export const KivoPointsReminder = observer(
 
 const styles = StyleSheet.create({
   box: {
-    width: WIDTH,
+    width: CONTENT_WIDTH,
     alignSelf: 'center',
     overflow: 'hidden',
     borderRadius: CustomSpacing(4),
@@ -88,7 +86,7 @@ const styles = StyleSheet.create({
   },
   mark: { position: 'absolute', top: 0, right: 0 },
   slide: {
-    width: WIDTH,
+    width: CONTENT_WIDTH,
     paddingVertical: CustomSpacing(8),
     paddingLeft: CustomSpacing(12),
     paddingRight: CustomSpacing(42),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { writeClipboard } from '@/platform/clipboard';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { showSuccessToast } from '@/utils/toast';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { Sheet } from '../BaseModal/useSheet';
@@ -24,7 +24,6 @@ interface ModalDetailPromotionProps {
   voucherCode?: string;
 }
 
-const TEXT_WIDTH = dimensions.screenWidth - CustomSpacing(32);
 const TEXT = { fontSize: FONT_SIZE.fontSize13, lineHeight: CustomSpacing(22) };
 const TAGS = { p: { marginBottom: CustomSpacing(4) } };
 
@@ -32,7 +31,7 @@ const Passage = ({ label, html }: { label: string; html?: string }) =>
   html ? (
     <View style={styles.passage}>
       <Label text={label} />
-      <HtmlText html={html} contentWidth={TEXT_WIDTH} baseStyle={TEXT} tagsStyles={TAGS} />
+      <HtmlText html={html} contentWidth={CONTENT_WIDTH} baseStyle={TEXT} tagsStyles={TAGS} />
     </View>
   ) : null;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { Sheet } from '../BaseModal/useSheet';
 import { HtmlText } from '../HtmlText/HtmlText';
@@ -16,7 +16,7 @@ export function ModalFreeGift({ sheet, content }: { sheet: Sheet; content?: stri
       onClose={sheet.close}
     >
       <View style={styles.body}>
-        <HtmlText html={content} contentWidth={dimensions.screenWidth - CustomSpacing(32)} />
+        <HtmlText html={content} contentWidth={CONTENT_WIDTH} />
         <Spacer bottomSafeAreaHeight />
       </View>
     </BaseModal>

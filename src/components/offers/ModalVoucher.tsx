@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 import { copyToClipboard } from '@/utils/clipboard';
 import { type Amount, formatPriceCurrency } from '@/utils/price';
 import { textLengthFormater } from '@/utils/text';
@@ -30,8 +30,6 @@ interface ModalVoucherProps extends VoucherDetail {
   /** The footer's button; without one there is more room for the code. */
   action?: 'Copy';
 }
-
-const TERMS_WIDTH = dimensions.screenWidth - CustomSpacing(32);
 
 /** What a voucher or a bank's promotion gives, and on which terms. */
 export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
@@ -86,7 +84,7 @@ export function ModalVoucher({ sheet, action, ...voucher }: ModalVoucherProps) {
         {tnc ? (
           <View style={styles.terms}>
             <Label text={t('Syarat & Ketentuan')} />
-            <HtmlText html={tnc} contentWidth={TERMS_WIDTH} />
+            <HtmlText html={tnc} contentWidth={CONTENT_WIDTH} />
           </View>
         ) : null}
       </View>

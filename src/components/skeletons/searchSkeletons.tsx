@@ -1,6 +1,6 @@
-import { CustomSpacing, dimensions } from '@/theme';
+import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import { HStack, VStack } from '../Stack/Stack';
-import { Bar, Block, INSET, Rail, repeat } from './shapes';
+import { Bar, Block, Rail, repeat } from './shapes';
 import { BrandRail, InsetProductGrid } from './shopSkeletons';
 
 export interface SearchSkeletonProps {
@@ -53,7 +53,7 @@ export function SearchPage({ typeConcern, typeLoading: loading = {} }: SearchSke
   const whole = typeConcern !== 'NonCommerceSearch';
   const chips = loading.isRecenylyViewedLoading || loading.isTrendingLoading || loading.isLoadingSkinConcern;
   return (
-    <VStack horizontal={INSET}>
+    <VStack horizontal={PAGE_MARGIN}>
       {(whole || loading.isRecentlySearchLoading) && repeat(2, <KeywordRow />)}
       {(whole || chips) && <Chips />}
       {(whole || loading.getGlobalSearchResultLoading) && repeat(5, <ResultRow />)}
@@ -63,7 +63,7 @@ export function SearchPage({ typeConcern, typeLoading: loading = {} }: SearchSke
 
 export const SearchResults = () => (
   <>
-    <VStack padding={INSET} gap={INSET}>
+    <VStack padding={PAGE_MARGIN} gap={PAGE_MARGIN}>
       <Bar width={CustomSpacing(150)} />
       <BrandRail />
     </VStack>

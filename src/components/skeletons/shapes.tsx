@@ -1,14 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import { HStack } from '../Stack/Stack';
 import { Shimmer } from './Shimmer';
 
-export const INSET = CustomSpacing(16);
-export const INNER_WIDTH = dimensions.screenWidth - 2 * INSET;
-
 export function Block({ width, height, borderRadius = 8, ...style }: ViewStyle) {
-  return <Shimmer style={{ ...style, width: width || INNER_WIDTH, height: height || 100, borderRadius }} />;
+  return <Shimmer style={{ ...style, width: width || CONTENT_WIDTH, height: height || 100, borderRadius }} />;
 }
 
 export function Bar({ width, height, borderRadius = 4, backgroundColor = Colors.NEUTRAL_300 }: ViewStyle) {

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import { HStack, VStack } from '../Stack/Stack';
-import { Bar, Block, INNER_WIDTH, INSET, Rail, repeat } from './shapes';
+import { Bar, Block, Rail, repeat } from './shapes';
 
 const GAP = CustomSpacing(8);
 const WIDE_GAP = CustomSpacing(12);
@@ -29,7 +29,7 @@ export const ProductGrid = ({ count = 4 }: { count?: number }) => (
   <HStack style={Layout.flexWrapTop}>
     {repeat(
       count,
-      <VStack width="50%" alignment="center" bottom={INSET}>
+      <VStack width="50%" alignment="center" bottom={PAGE_MARGIN}>
         <ProductTile />
       </VStack>,
     )}
@@ -37,13 +37,13 @@ export const ProductGrid = ({ count = 4 }: { count?: number }) => (
 );
 
 export const InsetProductGrid = () => (
-  <VStack horizontal={INSET}>
+  <VStack horizontal={PAGE_MARGIN}>
     <ProductGrid count={6} />
   </VStack>
 );
 
 export const CardRail = () => (
-  <VStack horizontal={INSET} gap={GAP} bottom={GAP}>
+  <VStack horizontal={PAGE_MARGIN} gap={GAP} bottom={GAP}>
     <Bar width={CustomSpacing(50)} />
     <Rail count={2}>
       <HStack gap={GAP}>
@@ -55,7 +55,7 @@ export const CardRail = () => (
 );
 
 export const Promotions = () => (
-  <VStack horizontal={INSET} gap={GAP} bottom={INSET}>
+  <VStack horizontal={PAGE_MARGIN} gap={GAP} bottom={PAGE_MARGIN}>
     <HStack justifyContent="space-between">
       <HStack gap={WIDE_GAP}>
         <Bar width={CustomSpacing(22)} />
@@ -70,7 +70,7 @@ export const Promotions = () => (
 );
 
 export const TabPills = ({ width, height }: ViewStyle) => (
-  <VStack padding={INSET}>
+  <VStack padding={PAGE_MARGIN}>
     <Rail count={5}>
       <Block width={width || 90} height={height || 29} borderRadius={20} />
     </Rail>
@@ -84,7 +84,7 @@ export const BrandRail = ({ width, height }: ViewStyle) => (
 );
 
 export const CollectionProducts = () => (
-  <VStack gap={INSET} padding={INSET}>
+  <VStack gap={PAGE_MARGIN} padding={PAGE_MARGIN}>
     <Bar width={CustomSpacing(130)} />
     <HStack gap={GAP} style={Layout.flexWrapTop}>
       {repeat(3, <Block width={CustomSpacing(165)} height={CustomSpacing(334)} {...styles.halfRow} />)}
@@ -93,12 +93,12 @@ export const CollectionProducts = () => (
 );
 
 export const StoreList = () => (
-  <VStack horizontal={INSET} top={INSET}>
+  <VStack horizontal={PAGE_MARGIN} top={PAGE_MARGIN}>
     {repeat(
       5,
       <VStack>
-        <Block width={INNER_WIDTH} height={CustomSpacing(40)} />
-        <HStack padding={INSET} gap={WIDE_GAP}>
+        <Block width={CONTENT_WIDTH} height={CustomSpacing(40)} />
+        <HStack padding={PAGE_MARGIN} gap={WIDE_GAP}>
           <Block width={STORE_PICTURE} height={STORE_PICTURE} />
           <VStack gap={WIDE_GAP}>
             {[120, 220, 150].map((width) => (

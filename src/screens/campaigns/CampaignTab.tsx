@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CONTENT_WIDTH } from '@/components/campaign/metrics';
+
 import { PictureTab } from '@/components/campaign/tabs/PictureTab';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 
 interface CampaignTabProps {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { ProductCardButton } from '@/components';
 import { BannerButton } from '@/components/campaign/BannerButton';
 import { BannerPicture } from '@/components/campaign/BannerPicture';
-import { CONTENT_WIDTH } from '@/components/campaign/metrics';
+
 import { Rail } from '@/components/campaign/Rail';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 
 interface BlockProps {

@@ -8,7 +8,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { resetToShopHome } from '@/utils/shopHome';
 import { removeAsyncStorageData } from '@/utils/storageHelpers';
@@ -98,5 +98,5 @@ export const SettingScreen = observer(() => {
 
 const styles = StyleSheet.create({
   version: { padding: CustomSpacing(16), lineHeight: CustomSpacing(18), textAlign: 'center' },
-  dialog: { width: dimensions.screenWidth - CustomSpacing(32), borderRadius: CustomSpacing(8) },
+  dialog: { width: CONTENT_WIDTH, borderRadius: CustomSpacing(8) },
 });

@@ -8,7 +8,7 @@ import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions, phoneType } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, phoneType } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
 import { isVietnam } from '@/utils/session';
 import { CityGroups } from './list/CityGroups';
@@ -19,13 +19,12 @@ import { directoryGroups } from './list/storeRules';
 import { useDevicePosition } from './list/useDevicePosition';
 
 const SHADOW_FROM = 80;
-const BANNER_WIDTH = dimensions.screenWidth - CustomSpacing(32);
-const BANNER = { width: BANNER_WIDTH, height: (BANNER_WIDTH / 358) * 89.5 };
+const BANNER = { width: CONTENT_WIDTH, height: (CONTENT_WIDTH / 358) * 89.5 };
 
 const OurStoreSkeleton = () => (
   <View style={[styles.screen, styles.skeleton]}>
     <SkeletonPlaceholderCustom type="default_image" {...BANNER} />
-    <SkeletonPlaceholderCustom type="default_image" width={BANNER_WIDTH} height={CustomSpacing(40)} />
+    <SkeletonPlaceholderCustom type="default_image" width={CONTENT_WIDTH} height={CustomSpacing(40)} />
     {[1, 2, 3].map((row) => (
       <SkeletonPlaceholderCustom key={row} type="ourStoreItem" />
     ))}

@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
-import { CONTENT_WIDTH } from '../metrics';
 
 export const GRID_GAP = 8;
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 import { Carousel } from '../../Carousel/Carousel';
 import { BannerButton } from '../BannerButton';
 import { BannerPicture } from '../BannerPicture';
 import type { BannerLinkKind } from '../bannerLink';
-import { type BannerShape, PAGE_MARGIN } from '../metrics';
+import type { BannerShape } from '../metrics';
 
 interface BannerPagesProps {
   banners: SectionBanner[] | undefined;

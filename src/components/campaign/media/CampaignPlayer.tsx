@@ -3,8 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type YouTubeHandle, YouTubePlayer, type YouTubeState } from '@/platform/YouTubePlayer';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
-import { CONTENT_WIDTH } from '../metrics';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 
 const PLAYER_PARAMS = { controls: false, rel: false };
 const PAUSE_REQUEST_MS = 200;

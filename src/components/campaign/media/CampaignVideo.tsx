@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { Text } from '../../Text/Text';
 import { type Groups, groupTitled } from '../groups';
-import { CONTENT_WIDTH } from '../metrics';
+
 import { Rail } from '../Rail';
 import { CampaignPlayer, videoIdOf } from './CampaignPlayer';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing, dimensions, Layout } from '@/theme';
+import { CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 import { Image } from '../../Image/Image';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { BannerButton } from '../BannerButton';
 import { type Groups, groupTitled } from '../groups';
-import { PAGE_MARGIN } from '../metrics';
+
 import { SeeMoreLabel } from '../SeeMoreLabel';
 import { TILE } from './tiles';
 

@@ -1,14 +1,14 @@
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Outcome } from '@/stores/core/request';
-import { CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { ListSpinner } from '../../ListSpinner/ListSpinner';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { SkeletonPlaceholderCustom } from '../../skeletons/SkeletonPlaceholderCustom';
 import { Text } from '../../Text/Text';
 import { type Groups, groupTitled, nextRailSkip } from '../groups';
-import { PAGE_MARGIN } from '../metrics';
+
 import { SeeMoreLabel } from '../SeeMoreLabel';
 import { TILE, TileGrid } from './tiles';
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { inListedOrder } from '@/stores/shop/campaigns/groups';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { Carousel } from '../../Carousel/Carousel';
 import { ImageUriRealSize } from '../../Image/ImageUriRealSize';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { type Groups, groupTitled } from '../groups';
 import { CampaignPlayer, videoIdOf } from '../media/CampaignPlayer';
-import { BANNER_RATIOS, PAGE_MARGIN } from '../metrics';
+import { BANNER_RATIOS } from '../metrics';
 import { SeeMoreLabel } from '../SeeMoreLabel';
 import { PersonalTitle } from '../TitleSectionCampaign';
 import { TILE } from './tiles';

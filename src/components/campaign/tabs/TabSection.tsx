@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CampaignTab } from '@/stores/shop/campaigns/CampaignTab';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { BannerButton } from '../BannerButton';
 import { BannerPicture } from '../BannerPicture';
@@ -11,7 +11,7 @@ import { CampaignHeroBanner } from '../banners/CampaignHeroBanner';
 import type { Groups } from '../groups';
 import { CampaignArticle } from '../media/CampaignArticle';
 import { CampaignVideo } from '../media/CampaignVideo';
-import { PAGE_MARGIN } from '../metrics';
+
 import { CampaignProductCategory } from '../products/CampaignProductCategory';
 import { CampaignProductList } from '../products/CampaignProductList';
 import { CampaignProductSliding } from '../products/CampaignProductSliding';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '../metrics';
+
 import { PictureTab } from './PictureTab';
 
 interface TabStripProps {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import { coverOf } from '@/utils/products';
 import { Image } from '../../Image/Image';
 import { IconButton } from '../../icons/IconButton';
@@ -53,7 +53,7 @@ export function WriteReviewCard({ data, totalData = 1, onPressCloseIcon, style }
 
 const styles = StyleSheet.create({
   card: {
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: CustomSpacing(8),

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { thousandFormatter } from '@/utils/counts';
 import { textLengthFormater } from '@/utils/text';
@@ -89,7 +89,7 @@ export function MostReviewCard({ data, index, totalData = 0 }: MostReviewCardPro
 
 const styles = StyleSheet.create({
   card: {
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     marginRight: CustomSpacing(4),
     borderWidth: 1,
     borderColor: Colors.NEUTRAL_300,

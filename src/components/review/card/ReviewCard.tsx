@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { authorOf } from '../reviewRecord';
 import { MostReviewCard } from './MostReviewCard';
@@ -82,7 +82,7 @@ export const ReviewCard = observer(function ReviewCard({
 
 const styles = StyleSheet.create({
   card: {
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     marginRight: CustomSpacing(4),
     paddingTop: CustomSpacing(16),
     borderRadius: CustomSpacing(4),

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HtmlText, Image, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Promotion } from '@/types/banner';
 import { pictureOfType } from '@/utils/banners';
 import { customFormatDate } from '@/utils/dateUtils';

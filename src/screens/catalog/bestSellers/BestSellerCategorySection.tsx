@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorPlaceholder, ListSpinner, TabBarButton } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { TileGrid } from '@/components/campaign/products/tiles';
 import { SeeAllLink } from '@/components/campaign/SeeMoreLabel';
 import { useStores } from '@/stores/useStores';
+import { PAGE_MARGIN } from '@/theme';
 import type { SectionCategory } from '@/types/campaign';
 import { BEST_SELLER_TILE } from './bannerRules';
 

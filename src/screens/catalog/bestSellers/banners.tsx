@@ -1,8 +1,8 @@
 import { type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Divider, Image, ProductCard, ProductCardRail } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
 import { BEST_SELLER_TILE } from './bannerRules';

@@ -3,9 +3,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image, SkeletonPlaceholderCustom, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
-import { CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { BrandBanner } from '@/types/brandPage';
 import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Carousel, Divider, Image, ProductCardRail, Text } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
-import { CustomSpacing, dimensions } from '@/theme';
+
+import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { BrandBanner, BrandPromotion } from '@/types/brandPage';
 
 const renderBanner = ({ item }: { item: BrandBanner }) => (

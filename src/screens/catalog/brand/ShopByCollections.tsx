@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, SkeletonPlaceholderCustom, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { openProduct } from '@/components/search/openProduct';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { BrandBanner } from '@/types/brandPage';
 import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, ImageUriRealSize, Text } from '@/components';
-import { BANNER_RATIOS, CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+import { BANNER_RATIOS } from '@/components/campaign/metrics';
 import { t } from '@/i18n';
-import { CustomSpacing, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 
 interface BannerDynamicProps {

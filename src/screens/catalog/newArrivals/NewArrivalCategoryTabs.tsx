@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton, ListSpinner, TabBarButton } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
 import { TileGrid } from '@/components/campaign/products/tiles';
 import { t } from '@/i18n';
 import { CATEGORY_PAGE_SIZE } from '@/stores/shop/campaigns/newArrivalEntries';
 import { useStores } from '@/stores/useStores';
+import { PAGE_MARGIN } from '@/theme';
 import { categoryTab, type SectionProps } from './sectionRules';
 
 export function NewArrivalCategoryTabs(props: SectionProps) {

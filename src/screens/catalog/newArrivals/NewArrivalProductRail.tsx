@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ProductCardRail, Text } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { inListedOrder } from '@/stores/shop/campaigns/groups';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SectionProps } from './sectionRules';
 
 export function NewArrivalProductRail({ item, section }: SectionProps) {

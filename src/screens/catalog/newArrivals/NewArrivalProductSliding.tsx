@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image, ProductCardRail } from '@/components';
 import { CampaignPlayer } from '@/components/campaign/media/CampaignPlayer';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { TILE } from '@/components/campaign/products/tiles';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
 import { getScreen } from '@/utils/getScreen';

@@ -10,11 +10,11 @@ import {
   SkeletonPlaceholderCustom,
   usePauseVideosOnDrag,
 } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { ProductGrid as SkeletonTiles } from '@/components/skeletons/shopSkeletons';
 import { useOpening } from '@/hooks/useOpening';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, phoneType } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN, phoneType } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { NewArrivalAllProducts } from './NewArrivalAllProducts';
 import { NewArrivalSection } from './NewArrivalSection';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, IconButton, Overlay, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 import { formatPriceCurrency } from '@/utils/price';
 
 interface RemainingPaymentVoucherModalProps {
@@ -50,7 +50,7 @@ export const RemainingPaymentVoucherModal = ({
 const styles = StyleSheet.create({
   card: {
     gap: CustomSpacing(16),
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     padding: CustomSpacing(16),
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.WHITE,

@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LetterIndex, LetterList, SimpleSearchBar, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { type Narrowing, narrow } from './letterRules';
 
 interface LetterBrowserProps<Item> extends Pick<ComponentProps<typeof LetterIndex>, 'listed' | 'mark'> {
@@ -71,19 +71,17 @@ export function LetterBrowser<Item extends object>({
   );
 }
 
-const INSET = CustomSpacing(16);
-
 const styles = StyleSheet.create({
   browser: { flex: 1, backgroundColor: Colors.WHITE },
   search: {
     gap: CustomSpacing(8),
-    marginHorizontal: INSET,
-    marginTop: INSET,
+    marginHorizontal: PAGE_MARGIN,
+    marginTop: CustomSpacing(16),
     paddingVertical: CustomSpacing(8),
   },
   index: { marginVertical: CustomSpacing(12), marginHorizontal: CustomSpacing(8) },
   heading: {
-    paddingHorizontal: INSET,
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(6),
     backgroundColor: Colors.NEUTRAL_100,
   },

@@ -3,12 +3,11 @@ import { LayoutAnimation, Platform, Pressable, StyleSheet, View } from 'react-na
 import { images } from '@/assets';
 import { HtmlText, Image, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Brand } from '@/types/brand';
 import { clipHtml } from '@/utils/clipHtml';
 
 const FOLDED = { characters: 160, lines: 3 };
-const INSET = CustomSpacing(16);
 const DESCRIPTION = { fontSize: FONT_SIZE.regular, lineHeight: CustomSpacing(22) };
 
 export function BrandDetailHeader({ data }: { data: Brand }) {
@@ -45,7 +44,7 @@ export function BrandDetailHeader({ data }: { data: Brand }) {
           hideImages
           html={isExpanded ? description : clipHtml(description, FOLDED.characters, FOLDED.lines)}
           numberOfLines={isExpanded ? undefined : FOLDED.lines}
-          contentWidth={dimensions.screenWidth - 2 * INSET}
+          contentWidth={CONTENT_WIDTH}
           baseStyle={DESCRIPTION}
         />
       </View>
@@ -61,7 +60,7 @@ export function BrandDetailHeader({ data }: { data: Brand }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: CustomSpacing(8), paddingBottom: INSET },
+  header: { alignItems: 'center', gap: CustomSpacing(8), paddingBottom: CustomSpacing(16) },
   banner: { width: '100%', height: CustomSpacing(56) },
   logoBox: {
     marginTop: -CustomSpacing(50),
@@ -71,10 +70,10 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 4px ${Colors.BLACK_20}`,
   },
   logo: { width: CustomSpacing(74), height: CustomSpacing(74) },
-  name: { marginTop: CustomSpacing(4), paddingHorizontal: INSET, textAlign: 'center' },
+  name: { marginTop: CustomSpacing(4), paddingHorizontal: PAGE_MARGIN, textAlign: 'center' },
   facts: { ...Layout.flexRowCenter, gap: CustomSpacing(6) },
   flag: { width: CustomSpacing(14), height: CustomSpacing(10) },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.CHARCOAL_300 },
-  description: { alignSelf: 'stretch', paddingHorizontal: INSET },
+  description: { alignSelf: 'stretch', paddingHorizontal: PAGE_MARGIN },
   toggle: { color: Colors.NOTIF_RED },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image, RailHeading, RatingStar, Text } from '@/components';
 import { ScoreLine } from '@/components/review/parts/ScoreLine';
 import { coverSource } from '@/components/review/reviewRecord';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ProductReview, ReviewedProduct } from '@/types/review';
 import { convertToK } from '@/utils/counts';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
@@ -61,13 +61,11 @@ function ProductRow({ product }: { product: ReviewedProduct }) {
   );
 }
 
-const INSET = CustomSpacing(16);
-
 const styles = StyleSheet.create({
-  section: { gap: CustomSpacing(12), paddingVertical: INSET },
+  section: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
   card: {
-    width: dimensions.screenWidth - 2 * INSET,
-    marginHorizontal: INSET,
+    width: CONTENT_WIDTH,
+    marginHorizontal: PAGE_MARGIN,
     borderWidth: 1,
     borderColor: Colors.NEUTRAL_300,
     borderRadius: CustomSpacing(4),
@@ -77,5 +75,5 @@ const styles = StyleSheet.create({
   product: { ...Layout.flexRowCenter, flex: 1, gap: CustomSpacing(8) },
   cover: { width: CustomSpacing(72), height: CustomSpacing(72) },
   names: { flex: 1, gap: CustomSpacing(2) },
-  review: { flexGrow: 1, gap: CustomSpacing(12), padding: INSET, backgroundColor: Colors.ROSIE_100 },
+  review: { flexGrow: 1, gap: CustomSpacing(12), padding: PAGE_MARGIN, backgroundColor: Colors.ROSIE_100 },
 });

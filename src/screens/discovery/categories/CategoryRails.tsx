@@ -11,7 +11,7 @@ import {
 import { useFirstShow } from '@/hooks/useFirstShow';
 import type { CategoryParams } from '@/stores/review/browsing/Categories';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, Layout } from '@/theme';
 import { Band } from '../Page';
 
 /** But for the featured brands, the rails are the department's, whatever level the page shows. */
@@ -65,7 +65,7 @@ const MostReviewList = observer(({ title = '', id }: { title?: string; id: strin
         noAutoScroll
         isPinkDotStyle
         pagingEnabled={false}
-        cardWidth={dimensions.screenWidth - CustomSpacing(32)}
+        cardWidth={CONTENT_WIDTH}
         data={reviews}
         carouselContentContainerStyle={Layout.flexStart}
         renderItem={({ item, index }) => (

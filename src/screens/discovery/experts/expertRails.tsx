@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { Carousel, Image } from '@/components';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import type { ExpertUser } from '@/types/communityUser';
 import { bannerSource } from '../bannerSource';
@@ -54,13 +54,12 @@ export function FeaturedExperts({ groups }: { groups: ExpertUser[][] | null }) {
   );
 }
 
-const INSET = CustomSpacing(16);
 const GAP = CustomSpacing(8);
-const PORTRAIT_WIDTH = (dimensions.screenWidth - 2 * INSET - 2 * GAP) / 3;
+const PORTRAIT_WIDTH = (CONTENT_WIDTH - 2 * GAP) / 3;
 
 const styles = StyleSheet.create({
-  banners: { gap: GAP, padding: INSET },
+  banners: { gap: GAP, padding: PAGE_MARGIN },
   banner: { borderRadius: CustomSpacing(8) },
-  group: { flexDirection: 'row', gap: GAP, width: dimensions.screenWidth, paddingHorizontal: INSET },
+  group: { flexDirection: 'row', gap: GAP, width: dimensions.screenWidth, paddingHorizontal: PAGE_MARGIN },
   portrait: { width: PORTRAIT_WIDTH, height: (PORTRAIT_WIDTH * 16) / 9, borderRadius: CustomSpacing(8) },
 });

@@ -5,7 +5,7 @@ import { Carousel, Image } from '@/components';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { bannerSource } from '../bannerSource';
 
@@ -46,7 +46,7 @@ export const ReviewHomeBanner = observer(() => {
 const styles = StyleSheet.create({
   page: { width: dimensions.screenWidth, alignItems: 'center', paddingTop: CustomSpacing(8) },
   picture: {
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     height: CustomSpacing(90),
     borderRadius: CustomSpacing(4),
   },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, Text, VideoPlayer } from '@/components';
 import { VideoThumbnail } from '@/components/VideoThumbnail/VideoThumbnail';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import type { FoundArticle, FoundVideo } from '@/types/search';
 
 export function ArticleRow({ post: { _id, article } }: { post: FoundArticle }) {
@@ -62,7 +62,7 @@ export const PlayingVideoCard = ({ post }: { post: FoundVideo }) => (
         key={post._id}
         isFocused
         data={post.video ?? {}}
-        width={dimensions.screenWidth - 2 * INSET}
+        width={CONTENT_WIDTH}
         height={CustomSpacing(210)}
       />
     </View>
@@ -70,17 +70,21 @@ export const PlayingVideoCard = ({ post }: { post: FoundVideo }) => (
   </View>
 );
 
-const INSET = CustomSpacing(16);
 const RADIUS = CustomSpacing(10);
 
 const styles = StyleSheet.create({
-  row: { ...Layout.flexRowBetween, gap: INSET, paddingHorizontal: INSET, paddingVertical: CustomSpacing(8) },
+  row: {
+    ...Layout.flexRowBetween,
+    gap: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
+    paddingVertical: CustomSpacing(8),
+  },
   articlePicture: { width: CustomSpacing(62), height: CustomSpacing(47), borderRadius: CustomSpacing(5) },
   tile: { width: CustomSpacing(210), gap: CustomSpacing(8) },
   tilePicture: { height: CustomSpacing(120), borderRadius: RADIUS, overflow: 'hidden' },
   card: {
-    marginHorizontal: INSET,
-    marginTop: INSET,
+    marginHorizontal: PAGE_MARGIN,
+    marginTop: CustomSpacing(16),
     borderRadius: RADIUS,
     backgroundColor: Colors.WHITE,
     boxShadow: `0 1px 6px ${Colors.BLACK_20}`,

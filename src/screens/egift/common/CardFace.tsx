@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { Image, Text } from '@/components';
 import type { PixelSize } from '@/platform/imageEditor';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import { coveringSize } from '@/utils/crop';
 
-const width = dimensions.screenWidth - CustomSpacing(32);
-export const CARD = { width, height: (width * 2) / 3 };
+export const CARD = { width: CONTENT_WIDTH, height: (CONTENT_WIDTH * 2) / 3 };
 export const CARD_RADIUS = 16;
 
 interface CardFaceProps {
@@ -24,7 +23,7 @@ export const CardLogo = () => (
 
 /** The card's layers, on show and in the pictures that the recipient gets. */
 export function CardFace({ ref, picture, message, height = CARD.height }: CardFaceProps) {
-  const frame = { width, height };
+  const frame = { width: CONTENT_WIDTH, height };
   const [photo, setPhoto] = useState<PixelSize>(CARD);
 
   return (
@@ -70,8 +69,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: dimensions.screenWidth / 3 + CustomSpacing(12),
     top: dimensions.screenWidth / 12 - CustomSpacing(18.5),
-    width: width / 5,
-    height: width / 20.7,
+    width: CONTENT_WIDTH / 5,
+    height: CONTENT_WIDTH / 20.7,
   },
   message: {
     position: 'absolute',

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { BelowFold, Image, VStack } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { hasDateTimePassed } from '@/utils/dateUtils';
 import { isHomeRevampOn } from '@/utils/homeRevamp';

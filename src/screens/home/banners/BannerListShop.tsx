@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, Image, VideoUrl } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { prefetchPicture } from '@/components/Image/Image';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { BannerTap } from './BannerTap';
 import { isVideo, slideMedia } from './bannerRules';

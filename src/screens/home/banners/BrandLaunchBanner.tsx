@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { HtmlText, Image } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { BLOCK_GAP } from '../metrics';
 import { BannerTap } from './BannerTap';
 import { secondPicture } from './bannerRules';

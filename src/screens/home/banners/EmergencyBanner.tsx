@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { union } from '@/utils/lists';
 import { openNotices } from './bannerRules';
 import { EmergencyBannerItem } from './EmergencyBannerItem';

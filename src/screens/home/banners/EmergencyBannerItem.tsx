@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
 import { svgIcons } from '@/assets';
 import { HtmlText, Icon, IconButton } from '@/components';
-import { CONTENT_WIDTH } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { clipHtml } from '@/utils/clipHtml';
 
 interface EmergencyBannerItemProps {

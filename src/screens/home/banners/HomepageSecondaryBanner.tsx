@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, HtmlText, Image, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { pictureOfType } from '@/utils/banners';
 import { BLOCK_GAP } from '../metrics';

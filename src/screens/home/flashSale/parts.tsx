@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { GlobalButton, Image, LoadingOverlay, ProductCardRail } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { pictureOfType } from '@/utils/banners';
 import type { FlashSaleState } from './useFlashSale';
 

@@ -3,10 +3,10 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BagHeaderIcon, FilterBar, Icon, NotificationIcon, QRHeaderIcon, WishlistIcon } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 export const ShopHeader = memo(function ShopHeader() {
   const navigation = useNavigation();

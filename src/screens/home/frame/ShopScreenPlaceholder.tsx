@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { HStack } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { Shimmer, ShimmerGroup } from '@/components/skeletons/Shimmer';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 /** A grey shape, in design units. Without a width it takes its share of the row. */
 export const Shape = ({ height, width }: { height: number; width?: number }) => (

@@ -3,9 +3,9 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 const ENTRIES = [
   { label: 'Promotions', icon: 'PROMOTIONS_MENU', width: 23, height: 28, screen: 'PromotionScreen' },

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { images, svgIcons } from '@/assets';
 import { IconButton, Image, Text, useSheet } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { ModalVoucher } from '@/components/offers/ModalVoucher';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, Layout, PAGE_MARGIN } from '@/theme';
 import { useBottomBanner } from './useBottomBanner';
 
 const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (

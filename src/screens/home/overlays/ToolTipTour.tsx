@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import type { TourTooltipProps } from '@/components/tour/GuidedTour';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 
 interface ToolTipTourProps extends TourTooltipProps {
   /** Translation keys, by the step's order. */
@@ -74,7 +74,7 @@ export function ToolTipTour({
 
 const styles = StyleSheet.create({
   box: {
-    width: dimensions.screenWidth - CustomSpacing(32),
+    width: CONTENT_WIDTH,
     gap: CustomSpacing(8),
     padding: CustomSpacing(16),
   },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlText, ImageUriRealSize, Text } from '@/components';
-import { BANNER_RATIOS, CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { BANNER_RATIOS } from '@/components/campaign/metrics';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { SectionTitle } from '@/types/campaign';
 import { BLOCK_GAP } from '../metrics';
 import { titleContent } from './titleContent';

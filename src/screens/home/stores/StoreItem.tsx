@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { HStack, Icon, Image, Text } from '@/components';
-import { CONTENT_WIDTH, PAGE_MARGIN } from '@/components/campaign/metrics';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Coordinates, OfflineStore } from '@/types/offlineStore';
 import { addressLine, cityOf, distanceTo } from '@/utils/offlineStores';
 

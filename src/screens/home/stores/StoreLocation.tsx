@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Carousel, HStack, Icon, Text, VStack } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
 import { DEFAULT_NAME } from '@/utils/html';
 import { capitalizeFirstLetter } from '@/utils/text';

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { images, svgIcons } from '@/assets';
 import { GlobalButton, Icon, Image, Text } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { HomeLocation } from '../frame/useHomeLocation';
 import { BLOCK_GAP } from '../metrics';
 import { AllowLocationButton } from './AllowLocationButton';

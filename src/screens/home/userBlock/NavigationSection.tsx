@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { CounterBadge, Icon, useSheet } from '@/components';
-import { PAGE_MARGIN } from '@/components/campaign/metrics';
+
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { NavigationMenu } from '@/types/home';
 import { getScreen } from '@/utils/getScreen';
 import { BottomSheetMore } from './BottomSheetMore';

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { HtmlText, Image, OpenSheet, Text, VStack } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, phoneType, safeAreaHeight } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, phoneType, safeAreaHeight } from '@/theme';
 import type { BenefitVoucherBanner } from '@/types/loyalty';
-
-const WIDTH = dimensions.screenWidth - CustomSpacing(32);
 
 const TERMS_TAGS = {
   p: { lineHeight: CustomSpacing(32) },
@@ -51,7 +49,11 @@ export function BenefitVoucherCards({
             <Picture banner={selected} />
             <Text>{selected.header_title}</Text>
             <Text type="textBaseBold">{t('Terms & Conditions')}</Text>
-            <HtmlText html={selected.more_info_description} contentWidth={WIDTH} tagsStyles={TERMS_TAGS} />
+            <HtmlText
+              html={selected.more_info_description}
+              contentWidth={CONTENT_WIDTH}
+              tagsStyles={TERMS_TAGS}
+            />
           </VStack>
         </OpenSheet>
       )}
@@ -64,5 +66,5 @@ const Picture = ({ banner }: { banner: BenefitVoucherBanner }) => (
 );
 
 const styles = StyleSheet.create({
-  picture: { width: WIDTH, height: CustomSpacing(68), borderRadius: CustomSpacing(8) },
+  picture: { width: CONTENT_WIDTH, height: CustomSpacing(68), borderRadius: CustomSpacing(8) },
 });

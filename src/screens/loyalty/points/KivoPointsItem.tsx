@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { HtmlText, Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { PointTransaction } from '@/types/loyalty';
 import { customFormatDate } from '@/utils/dateUtils';
 import { amountOf, statusOf } from './transactionTexts';
 
 const CONTENT = { maxWidth: '80%', fontSize: FONT_SIZE.fontSize13, lineHeight: CustomSpacing(18) };
-const CONTENT_WIDTH = dimensions.screenWidth - CustomSpacing(32);
 
 export const KivoPointsItem = memo(
   ({ data, isActive = false }: { data: PointTransaction; isActive?: boolean }) => {

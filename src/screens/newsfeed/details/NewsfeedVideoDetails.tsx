@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HtmlText, NewsfeedFooter, ProfileSection, Text } from '@/components';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { PostPage } from './PostPage';
@@ -26,7 +26,7 @@ function VideoPost({ post }: { post: NewsfeedPost }) {
         <Text role="heading" type="textBaseBold" style={styles.title}>
           {video?.post_title}
         </Text>
-        <HtmlText html={video?.post_content} contentWidth={dimensions.screenWidth - CustomSpacing(32)} />
+        <HtmlText html={video?.post_content} contentWidth={CONTENT_WIDTH} />
         <View style={styles.tags}>
           {video?.tags?.map(({ _id, name }) => (
             <View key={_id ?? name} style={styles.tag}>

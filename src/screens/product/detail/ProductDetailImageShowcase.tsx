@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Badge, Icon, ProductImageShowcase, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { Product, ProductCombination } from '@/types/product';
 import { customFormatDate } from '@/utils/dateUtils';
 import { PageHeart } from '../common/PageHeart';
@@ -67,19 +67,23 @@ export function ProductDetailImageShowcase({ product, selected, openedAsSoldOut 
   );
 }
 
-const INSET = CustomSpacing(16);
-
 const styles = StyleSheet.create({
-  badges: { position: 'absolute', top: INSET, left: INSET, gap: CustomSpacing(8), pointerEvents: 'none' },
+  badges: {
+    position: 'absolute',
+    top: CustomSpacing(16),
+    left: PAGE_MARGIN,
+    gap: CustomSpacing(8),
+    pointerEvents: 'none',
+  },
   new: { minWidth: CustomSpacing(44), backgroundColor: Colors.BLACK_NEUTRAL_900 },
   sale: { minWidth: CustomSpacing(44), backgroundColor: Colors.BUTTON_RED },
   badgeLabel: { fontSize: FONT_SIZE.fontSize11, color: Colors.WHITE, textAlign: 'center' },
-  heart: { position: 'absolute', top: INSET, right: INSET },
+  heart: { position: 'absolute', top: CustomSpacing(16), right: PAGE_MARGIN },
   band: {
     position: 'absolute',
     top: '40%',
-    left: 2 * INSET,
-    right: 2 * INSET,
+    left: 2 * PAGE_MARGIN,
+    right: 2 * PAGE_MARGIN,
     paddingVertical: CustomSpacing(12),
     backgroundColor: Colors.BLACK_50,
     pointerEvents: 'none',
@@ -90,7 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: INSET,
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.ROSSIE_200,
   },
   preorderNote: { flex: 1, color: Colors.BUTTON_RED },

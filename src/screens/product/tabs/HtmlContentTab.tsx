@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HtmlText, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { clipHtml } from '@/utils/clipHtml';
 
 interface HtmlContentTabProps {
@@ -14,7 +14,6 @@ interface HtmlContentTabProps {
 const LINES = 3;
 const SHORT_TEXT = 150;
 const EXCERPT = 180;
-const WIDTH = dimensions.screenWidth - CustomSpacing(32);
 const TEXT = { fontSize: FONT_SIZE.regular, lineHeight: CustomSpacing(22) };
 
 export function HtmlContentTab({ htmlContent, isSeeMore, toggleSeeMore }: HtmlContentTabProps) {
@@ -28,7 +27,7 @@ export function HtmlContentTab({ htmlContent, isSeeMore, toggleSeeMore }: HtmlCo
         withIframes
         html={isWhole ? htmlContent : clipHtml(htmlContent, EXCERPT, LINES)}
         numberOfLines={isWhole ? undefined : LINES}
-        contentWidth={WIDTH}
+        contentWidth={CONTENT_WIDTH}
         baseStyle={TEXT}
       />
       {!isShort && (

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { TagIcon } from '@/components/beautyProfile/TagIcon';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 import type { BeautyTag } from '@/types/beauty';
 
 interface TagGridProps {
@@ -46,7 +46,7 @@ export const TagGrid = ({ tags = [], chosen, onPress, renderInfo }: TagGridProps
 
 const GAP = CustomSpacing(14);
 // Rounded down, or the third card wraps on some screens.
-const WIDTH = Math.floor((dimensions.screenWidth - CustomSpacing(32) - 2 * GAP) / 3);
+const WIDTH = Math.floor((CONTENT_WIDTH - 2 * GAP) / 3);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: CustomSpacing(8) },

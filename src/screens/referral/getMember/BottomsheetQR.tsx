@@ -5,7 +5,7 @@ import { images } from '@/assets';
 import { GlobalButton, Image, OpenSheet, tryCapture, VStack } from '@/components';
 import { t } from '@/i18n';
 import { photoLibrary } from '@/platform/photoLibrary';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { isVietnam } from '@/utils/session';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
@@ -48,15 +48,13 @@ export function BottomsheetQR({ link, onClose }: { link: string; onClose: () => 
   );
 }
 
-const SIDE = dimensions.screenWidth - CustomSpacing(32);
-
 const styles = StyleSheet.create({
-  card: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'flex-end' },
+  card: { width: CONTENT_WIDTH, height: CONTENT_WIDTH, alignItems: 'center', justifyContent: 'flex-end' },
   // Both pictures hold a white plate for the code.
   plate: {
-    width: SIDE * 0.424,
-    height: SIDE * 0.424,
-    marginBottom: SIDE * 0.045,
+    width: CONTENT_WIDTH * 0.424,
+    height: CONTENT_WIDTH * 0.424,
+    marginBottom: CONTENT_WIDTH * 0.045,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { CropFrame, LoadingOverlay, Text, useCrop } from '@/components';
 import { t } from '@/i18n';
 import { cropImage } from '@/platform/imageEditor';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
 import { ReviewFooterButton } from '../common/ReviewFooterButton';
 
-const FRAME = { width: dimensions.screenWidth - CustomSpacing(32), height: dimensions.screenHeight / 1.91 };
+const FRAME = { width: CONTENT_WIDTH, height: dimensions.screenHeight / 1.91 };
 
 export function CropPhotoScreen({ navigation, route }: ScreenProps<'CropPhotoScreen'>) {
   const { imagePath, onGoBack, maxScale, gridVerticalNum, gridHorizontalNum } = route.params;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image, SkeletonPlaceholderCustom } from '@/components';
-import { CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { pictureOfType, targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
@@ -13,8 +13,7 @@ interface StoreBannerProps {
   store_id: string;
 }
 
-const WIDTH = dimensions.screenWidth - CustomSpacing(32);
-const SIZE = { width: WIDTH, height: (WIDTH * 9) / 16 };
+const SIZE = { width: CONTENT_WIDTH, height: (CONTENT_WIDTH * 9) / 16 };
 
 const pictureOf = (banner: Banner) => pictureOfType(banner, 'mobile_web');
 

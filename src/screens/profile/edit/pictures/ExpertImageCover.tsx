@@ -3,11 +3,11 @@ import { images, svgIcons } from '@/assets';
 import { GlobalButton, HStack, Icon, IconButton, Image, Text, useSheet } from '@/components';
 import { useCroppedPick } from '@/components/crop/useCroppedPick';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
 import type { PickedImage } from '@/types/device';
 import { ModalExpertCoverInfo } from './ModalExpertCoverInfo';
 
-const FRAME_RATIO = (dimensions.screenWidth - CustomSpacing(32)) / (dimensions.screenHeight / 1.91);
+const FRAME_RATIO = CONTENT_WIDTH / (dimensions.screenHeight / 1.91);
 
 export function ExpertImageCover({
   image,
