@@ -6,10 +6,13 @@ const LONE_SURROGATE = /[\uD800-\uDBFF][\uDC00-\uDFFF]|([\uD800-\uDFFF])/g;
 export const encodeComponent = (text: string) =>
   encodeURIComponent(text.replace(LONE_SURROGATE, (match, lone) => (lone ? '\uFFFD' : match)));
 
-/** One path segment. "." and ".." are refused: no encoding stops a server from resolving them. */
+/** False for "." and "..": no encoding stops a server from resolving them. */
+export const isSegment = (text: string) => text !== '.' && text !== '..';
+
+/** One path segment. What cannot be one is refused. */
 export function encodeSegment(value: Segment) {
   const text = String(value);
-  if (text === '.' || text === '..') throw new Error(`"${text}" cannot be part of an address`);
+  if (!isSegment(text)) throw new Error(`"${text}" cannot be part of an address`);
   return encodeComponent(text);
 }
 

@@ -16,7 +16,8 @@ const linkedCategory = (ID: string, _id: string, slug: string, type?: string): S
 
 export function openLandingPage(value: string, target: LinkTarget) {
   const { navigation, category_type, fromBanner, isCampaignToCampaign } = target;
-  const path = pageAddress(value);
+  // What climbs out of its folder is no page's address, and must not be cut to one.
+  const path = value.split('/').includes('..') ? value : pageAddress(value);
   const slug = lastSegment(path);
 
   if (path.includes('promo')) {

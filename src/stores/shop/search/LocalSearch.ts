@@ -4,6 +4,7 @@ import type { Promotion, PromotionGroups } from '@/types/banner';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
 import type { LocalSearchAnswers, LocalSearchQuery } from '@/types/search';
+import { isSegment } from '@/utils/address';
 import { Pager } from '../../core/Pager';
 import { request } from '../../core/request';
 import { makeTopic, resetTopic } from '../../core/topic';
@@ -29,10 +30,13 @@ const productsOf = (answer: Answer) =>
 export class LocalSearch {
   readonly pages: Pager<Product, Asked, Answer> = new Pager({
     limit: ({ query }: Asked) => query.limit ?? Number.POSITIVE_INFINITY,
-    fetchPage: ({ type, keyword, query }, { skip }) =>
-      catalogService.getLocalSearchResult(type, keyword, query.limit ? { ...query, skip } : query),
+    async fetchPage({ type, keyword, query }, { skip }) {
+      // Such a keyword cannot be sent, so trying again would not help.
+      if (!isSegment(keyword)) return { status: 200, data: { data: [] } };
+      return catalogService.getLocalSearchResult(type, keyword, query.limit ? { ...query, skip } : query);
+    },
     count: ({ type, keyword, query: { search, limit } }) =>
-      limit
+      limit && isSegment(keyword)
         ? catalogService.getLocalSearchResultCount(type, keyword, {
             search,
             filter: { is_disable_in_apps: false },
