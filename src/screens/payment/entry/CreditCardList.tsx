@@ -76,7 +76,7 @@ export function CreditCardList({
       {isFull && isManaging ? (
         <Text type="timeLabel" style={paymentStyles.centred}>
           {
-            'Kamu hanya bisa menyimpan maksimal 10 kartu kredit/debit.\nSilahkan hapus salah satu jika ingin menambahkan kartu baru'
+            'Kamu hanya bisa menyimpan maksimal 10 kartu kredit/debit. Silahkan hapus salah satu jika ingin menambahkan kartu baru'
           }
         </Text>
       ) : (

@@ -55,7 +55,7 @@ export const ChangeMethodOffer = (button: { disabled?: boolean; onPress: () => v
   <View style={paymentStyles.lines}>
     <GlobalButton type="outline" size="xlarge" label="Change payment method" {...button} />
     <RichText type="timeLabel" style={paymentStyles.centred}>
-      {'Perubahan metode pembayaran dapat dilakukan sampai\n**30 menit** setelah order'}
+      {'Perubahan metode pembayaran dapat dilakukan sampai **30 menit** setelah order'}
     </RichText>
   </View>
 );
