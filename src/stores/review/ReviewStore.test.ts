@@ -1,5 +1,6 @@
 import { KNOWN } from '@sandbox/data/catalog/knownProducts';
 import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { when } from 'mobx';
 import { publishedReviewsOf } from '@/services/publicApi/reviews';
 import type { Filter } from '@/types/api';
 import { getAgeGroupFilterValue, getRatingFilterValue } from '@/utils/reviewFilters';
@@ -159,6 +160,7 @@ test('experts, contents and users are paged, filtered and found', async () => {
   while (experts.pager.hasMore) await experts.pager.loadMore();
   expect(experts.constructedExpertProfileBannerResponse?.map(({ length }) => length)).toEqual([3, 3]);
   expect(experts.getMeetOurExpertBannerResponse).toHaveLength(1);
+  await when(() => !experts.pager.counting);
   expect(experts.getMeetOurExpertReviewResponse).toHaveLength(experts.getMeetOurExpertReviewCountResponse);
   expect(await sandbox.requests('/reviews/count')).toHaveLength(1);
 
@@ -166,8 +168,10 @@ test('experts, contents and users are paged, filtered and found', async () => {
   const [all, role] = expertDirectory.getMeetOurExpertRolesResponse ?? [];
   expect(all?.slug).toBe('all');
   await expertDirectory.getMeetOurExpertUsers();
+  await when(() => !expertDirectory.pager.counting);
   expect(expertDirectory.pager).toMatchObject({ total: 18, hasMore: true });
   await expertDirectory.getMeetOurExpertUsers({ filter: { expert_role: role?.slug } });
+  await when(() => !expertDirectory.pager.counting);
   expect(expertDirectory.pager).toMatchObject({ total: 5, hasMore: false });
 
   await contents.getContentsData({ filter: { keyword: 'chong nang', types: ['article'] } }, 'article');

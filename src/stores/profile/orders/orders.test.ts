@@ -1,6 +1,7 @@
 import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
 import { phone } from '@test/native/phone';
 import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
+import { when } from 'mobx';
 import { publicApiService } from '@/services/publicApi';
 import type { Order } from '@/types/order';
 import { getNotifFilterParams } from '@/utils/orderLookups';
@@ -18,6 +19,7 @@ describe('the lists', () => {
     expect(orders.getMyOrdersData).toHaveLength(20);
 
     await orders.pager.loadMore();
+    await when(() => !orders.pager.counting);
     expect(new Set(ids(orders.getMyOrdersData)).size).toBe(orders.getOrderCountResponse);
     expect((await orders.pager.loadMore()).status).toBe('ignored');
   });
@@ -31,6 +33,7 @@ describe('the lists', () => {
     await orders.getOrderByKeyword('birthday e-gift');
     await sandbox.release();
     await slow;
+    await when(() => !orders.pager.counting);
 
     expect([ids(orders.getMyOrdersData), orders.getOrderCountResponse]).toEqual([[orderId('egift')], 1]);
     expect(orders.getMyOrderDataLoading).toBe(false);

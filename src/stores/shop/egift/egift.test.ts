@@ -1,5 +1,6 @@
 import { sandbox, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
+import { when } from 'mobx';
 
 it('lists the cards of the e-gift category, and asks for the Vietnamese messages as the web shop', async () => {
   const { egift } = (await startApp('vn')).shopStore;
@@ -9,6 +10,7 @@ it('lists the cards of the e-gift category, and asks for the Vietnamese messages
   while (egift.pager.hasMore) await egift.pager.loadMore();
 
   expect(new Set(egift.pager.items.map(({ classification }) => classification))).toEqual(new Set(['egift']));
+  await when(() => !egift.pager.counting);
   expect(egift.getEGiftListResponse).toHaveLength(egift.getEGiftCountProductResponse);
   expect(egift.getMessagesTemplateResponse?.[0]?.message).toContain('sinh nhật');
   expect((await sandbox.requests('egift-templates'))[0]?.headers['vel-platform']).toBe(
