@@ -4,7 +4,6 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
 import { type Scroller, useScrollHandle } from '@/hooks/useScrollHandle';
-import { ConcealableView } from '@/platform/ConcealableView';
 import { Colors, CustomSpacing } from '@/theme';
 
 /** Keeps `bar` at the top once `blocks` have scrolled away. A list can pin its rows, but no part of its header. */
@@ -22,7 +21,7 @@ export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
       header: (
         <>
           <View onLayout={measure}>{blocks}</View>
-          <ConcealableView isConcealed={isPinned}>{bar}</ConcealableView>
+          <View aria-hidden={isPinned}>{bar}</View>
         </>
       ),
       scrollEventThrottle: 16,
