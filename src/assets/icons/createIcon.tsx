@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
+import { type JsxAST, parse, SvgAst, type SvgProps, type XmlAST } from 'react-native-svg';
 import { paint } from '../drawing/palette';
 import type { Markup, Size } from '../drawing/shapes';
 
@@ -23,6 +23,16 @@ type Artwork = {
   stretch?: boolean;
 };
 
+const OWN_TO_A_GROUP = ['transform', 'opacity'];
+
+/** The whole drawing is a group of its own, so it takes over the attributes of a lone one: a native view less. */
+function unwrapped(drawing: XmlAST): XmlAST {
+  const [first, ...others] = drawing.children;
+  if (typeof first !== 'object' || first.tag !== 'g' || others.length > 0) return drawing;
+  if (OWN_TO_A_GROUP.some((name) => name in first.props)) return drawing;
+  return unwrapped({ ...drawing, props: { ...drawing.props, ...first.props }, children: first.children });
+}
+
 export function createIcon({
   size,
   color,
@@ -36,7 +46,7 @@ export function createIcon({
 
   function treeFor(fill: string, fillSecondary: string) {
     const key = `${fill} ${fillSecondary}`;
-    const tree = trees.get(key) ?? parse(`<svg>${draw(fill, fillSecondary)}</svg>`);
+    const tree = trees.get(key) ?? parse(`<svg>${draw(fill, fillSecondary)}</svg>`, unwrapped);
     trees.set(key, tree);
     return tree;
   }

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { svgIcons } from '@/assets';
@@ -19,7 +20,7 @@ interface LoadingOverlayProps {
 const VEIL = `${Colors.WHITE}B3`;
 const TURNS_PER_SECOND = 1.2;
 
-export function LoadingOverlay({
+export const LoadingOverlay = memo(function LoadingOverlay({
   show,
   full,
   size = 50,
@@ -42,7 +43,7 @@ export function LoadingOverlay({
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'center', zIndex: 99 },

@@ -45,6 +45,8 @@ export function IconButton({
   ...pressable
 }: IconButtonProps) {
   const axis = column ? 'column' : 'row';
+  // Without content the gap is padding, which saves a view.
+  const gap = !children && !column && { [reverse ? 'paddingLeft' : 'paddingRight']: spacerSize };
   return (
     <Pressable
       role="button"
@@ -56,10 +58,14 @@ export function IconButton({
       style={({ pressed }) => [containerStyle, { opacity: pressed ? 0.5 : 1 }]}
     >
       <View
-        style={[{ alignItems: 'center', flexDirection: reverse ? `${axis}-reverse` : axis }, contentStyle]}
+        style={[
+          { alignItems: 'center', flexDirection: reverse ? `${axis}-reverse` : axis },
+          gap,
+          contentStyle,
+        ]}
       >
         <Icon xml={iconSource} {...{ width, height, fill, fillSecondary, color, style }} />
-        <Spacer width={spacerSize} />
+        {children ? <Spacer width={spacerSize} /> : null}
         {children}
       </View>
     </Pressable>

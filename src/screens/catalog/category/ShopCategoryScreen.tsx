@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { svgIcons } from '@/assets';
 import { Page, ProductGrid } from '@/components';
+import { useOpeningUntil } from '@/hooks/useOpeningUntil';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
-import { afterInteractions } from '@/platform/afterInteractions';
 import type { ScreenProps } from '@/types/navigation';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
 import { EmptyList } from '../lists/EmptyList';
@@ -29,11 +29,12 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) =>
     <EmptyList label="" notes={t('EMPTY_PLACEHOLDER_TITLE')} />
   );
 
+const OPENING = <Page isOpening />;
+
 const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
   const place = useCategory(params);
   const list = useCategoryList(params, place);
-  const [isEntering, setEntering] = useState(true);
-  useEffect(() => afterInteractions(() => setEntering(false)), []);
+  const isOpening = useOpeningUntil(!list.grid.loading);
   const [isScrolled, setScrolled] = useState(false);
   const { scrollY, onScroll } = useScrollOffset((offset) => setScrolled(offset > TINT_DISTANCE));
 
@@ -46,8 +47,9 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
     onPress: list.handlePressConcern,
   };
 
+  if (isOpening || !place.isKnown) return OPENING;
   return (
-    <Page isOpening={isEntering || !place.isKnown}>
+    <Page>
       {place.current && (
         <ChipCategory tree={place.tree} current={place.current} handlePressFilter={place.moveTo} />
       )}

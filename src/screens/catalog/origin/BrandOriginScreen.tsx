@@ -74,7 +74,7 @@ const OriginPage = observer(({ id, title }: Origin) => {
         pinned={<SortBar {...list.bar} isHideNew isHideAlphabetSort isLoading={list.isLoadingMore} />}
         empty={<NoProducts onReset={list.handleReset} />}
       />
-      <LoadingOverlay show={list.isLoadingFirst} />
+      <LoadingOverlay show={list.grid.pager.loading} />
       <ModalBrandFilterProduct {...list.sheet} />
     </Page>
   );

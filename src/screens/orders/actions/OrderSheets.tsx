@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { ConfirmPackageReceivedModal, PackageReceivedPopup, TrackOrderSheet } from '@/components';
 import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
 import { useStores } from '@/stores/useStores';
@@ -9,7 +9,7 @@ import type { OrderActions } from './useOrderActions';
 
 interface OrderSheetsProps {
   order: Order | null;
-  actions: OrderActions;
+  sheets: OrderActions['sheets'];
   fromList?: boolean;
   /** The cancellation's sheet was closed by the user or by the end of its request. */
   onCancelClose?: () => void;
@@ -17,8 +17,13 @@ interface OrderSheetsProps {
   onCancelEnd?: () => void;
 }
 
-export function OrderSheets({ order, actions, fromList, onCancelClose, onCancelEnd }: OrderSheetsProps) {
-  const { trackSheet, receiptSheet, cancelSheet, methodSheet } = actions;
+export const OrderSheets = memo(function OrderSheets({
+  order,
+  sheets: { trackSheet, receiptSheet, cancelSheet, methodSheet },
+  fromList,
+  onCancelClose,
+  onCancelEnd,
+}: OrderSheetsProps) {
   const navigation = useNavigation();
   const { orderActions } = useStores().profileStore;
   const [isReceived, setReceived] = useState(false);
@@ -74,4 +79,4 @@ export function OrderSheets({ order, actions, fromList, onCancelClose, onCancelE
       )}
     </>
   );
-}
+});

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useSheet } from '@/components';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
@@ -8,11 +9,17 @@ export function useOrderActions() {
   const navigation = useNavigation();
   const { orderActions } = useStores().profileStore;
 
-  return {
+  // One object for good, so that closed sheets are not drawn again with their page.
+  const [sheets] = useState({
     trackSheet: useSheet(),
     receiptSheet: useSheet(),
     cancelSheet: useSheet(),
     methodSheet: useSheet(),
+  });
+
+  return {
+    ...sheets,
+    sheets,
     isBusy: orderActions.productReorderLoading || orderActions.confirmPackageReceivedLoading,
     async handleReOrder(order: Order) {
       if (orderActions.productReorderLoading) return;

@@ -86,7 +86,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
           </>
         )}
       </OrderGate>
-      <OrderSheets order={load.order} actions={actions} onCancelClose={load.reload} />
+      <OrderSheets order={load.order} sheets={actions.sheets} onCancelClose={load.reload} />
       {trovia.sheets}
       <LoadingOverlay show={actions.isBusy} />
     </View>

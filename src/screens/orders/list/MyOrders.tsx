@@ -37,12 +37,12 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
     else actions[command].present();
   });
 
-  function reopenInProfile() {
+  const reopenInProfile = useStableCallback(() => {
     // A late answer moves nobody.
     if (!navigation.isFocused()) return listing.retry();
     const routes = [{ name: 'ProfileScreen' }, { name: 'MyOrderScreen', params: { orderTab: tab.key } }];
     navigation.dispatch(CommonActions.reset({ routes: [{ name: 'Profile', state: { routes } }] }));
-  }
+  });
 
   return (
     <View style={Layout.flex}>
@@ -75,7 +75,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
       <OrderSheets
         fromList
         order={orders.pager.items.find(({ _id }) => _id === chosenId) ?? null}
-        actions={actions}
+        sheets={actions.sheets}
         onCancelEnd={reopenInProfile}
       />
     </View>

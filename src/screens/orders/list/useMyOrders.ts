@@ -49,6 +49,8 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     typing.start(findMatches);
   }
 
+  const filterByDate = useStableCallback((dates: OrderDateFilter | null) => selectTab(ALL_TAB.key, dates));
+
   useEffect(() => afterInteractions(orderSearch.getUserFirstOrder), [orderSearch]);
   useEffect(
     () => afterInteractions(() => selectTab(params?.activeTab ?? params?.orderTab)),
@@ -66,7 +68,7 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     tab,
     selectTab,
     search,
-    filterByDate: (dates: OrderDateFilter | null) => selectTab(ALL_TAB.key, dates),
+    filterByDate,
     retry: () => (orders.searching ? findMatches() : selectTab(tab.key, orderSearch.selectedDateFilter)),
     isSwitching: isOpening || orders.getMyOrderFilterLoading,
     /** Null while they are not known. */
