@@ -11,7 +11,7 @@ const SEEN = 'POST /users/me/notifications/seen';
 const READ_TOAST = 'Notifikasi telah ditandai sudah dibaca';
 
 const item = (page: Page, hasText: string | RegExp) =>
-  page.getByRole('link').filter({ hasText, visible: true }).first();
+  page.getByRole('article').filter({ hasText, visible: true }).first();
 
 const orderNews = (title_text: string, object: Notification['object']): Notification => ({
   _id: title_text,
@@ -110,7 +110,7 @@ test('a parcel is confirmed from the order list, which then offers a review', as
 
   await scrollUntil(page, item(page, reference).getByRole('button', { name: 'Write review' }), 300);
   await scrollUntil(page, item(page, 'Pengembalian dana').getByRole('button', { name: 'Refund' }), 300);
-  const shown = await page.getByRole('link').filter({ visible: true }).allTextContents();
+  const shown = await page.getByRole('article').filter({ visible: true }).allTextContents();
   expect(new Set(shown).size).toBe(shown.length);
 });
 

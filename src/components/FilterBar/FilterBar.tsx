@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_FAMILY, TEXT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, dimensions, FONT_FAMILY, TEXT_SIZE, touchSlop } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { Icon, type IconProps } from '../icons/Icon';
 import { Text } from '../Text/Text';
@@ -26,6 +26,7 @@ interface ExploreButtonProps {
 const ExploreButton = ({ icon, lead, subject, style, onOpen }: ExploreButtonProps) => (
   <TouchDownButton
     accessibilityLabel={`${lead} ${subject}`}
+    hitSlop={touchSlop(44, 30)}
     style={[styles.button, style]}
     onTouchDown={onOpen}
   >

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextStyle,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { toggleState } from '@/platform/toggleState';
@@ -72,13 +73,20 @@ export function Pill({
   );
 }
 
+interface PillRowProps extends Pick<ViewProps, 'role'> {
+  wrap?: boolean;
+}
+
 /** Pills between the page's margins: in one row that scrolls, or wrapping onto further lines. */
-export const PillRow = ({ wrap, children }: PropsWithChildren<{ wrap?: boolean }>) =>
+export const PillRow = ({ wrap, role, children }: PropsWithChildren<PillRowProps>) =>
   wrap ? (
-    <View style={[styles.row, styles.wrapping]}>{children}</View>
+    <View role={role} style={[styles.row, styles.wrapping]}>
+      {children}
+    </View>
   ) : (
     <ScrollView
       horizontal
+      role={role}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.scroller}

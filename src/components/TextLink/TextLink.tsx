@@ -1,17 +1,32 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Colors, touchSlop } from '@/theme';
 import { Text } from '../Text/Text';
+import type { TextType } from '../Text/textTypes';
 
-interface TextLinkProps {
+interface TextLinkProps extends Pick<PressableProps, 'role' | 'disabled'> {
   label: string;
-  disabled?: boolean;
+  type?: TextType;
+  style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** A small red action without a frame. */
-export const TextLink = ({ label, disabled, onPress }: TextLinkProps) => (
-  <Pressable role="button" hitSlop={touchSlop(28, 18)} disabled={disabled} onPress={() => onPress()}>
-    <Text type="textBaseSmallBold" style={disabled ? styles.disabled : styles.label}>
+/** A small red action without a frame. One inside a text is an `InlineLink`. */
+export const TextLink = ({
+  label,
+  type = 'textBaseSmallBold',
+  role = 'button',
+  disabled,
+  style,
+  onPress,
+}: TextLinkProps) => (
+  <Pressable
+    role={role}
+    hitSlop={touchSlop(28, 18)}
+    disabled={disabled}
+    style={style}
+    onPress={() => onPress()}
+  >
+    <Text type={type} style={disabled ? styles.disabled : styles.label}>
       {label}
     </Text>
   </Pressable>

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, touchSlop } from '@/theme';
 import type { BeautyTag, BeautyTagGroup } from '@/types/beauty';
 import { uniqueBy } from '@/utils/lists';
 import { Text } from '../Text/Text';
@@ -25,7 +25,7 @@ export const BeautyList = ({ tags, onSeeMore }: { tags: BeautyTag[]; onSeeMore?:
       <BeautyItem key={tag._id} data={tag} />
     ))}
     {onSeeMore && (
-      <Pressable role="button" style={styles.chip} onPress={onSeeMore}>
+      <Pressable role="button" hitSlop={touchSlop(44, 22)} style={styles.chip} onPress={onSeeMore}>
         <Text type="textBaseBold" style={[styles.name, styles.more]}>
           {t('See More')}
         </Text>

@@ -1,19 +1,12 @@
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 import type { Voucher } from '@/types/offers';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { useSheet } from '../BaseModal/useSheet';
 import { Icon } from '../icons/Icon';
+import { PillRow } from '../Pill/Pill';
 import { Text } from '../Text/Text';
 import { ModalSpecialVoucher } from './ModalSpecialVoucher';
 import { SpecialVoucherIcon } from './SpecialVoucherIcon';
@@ -40,9 +33,15 @@ export function SpecialVoucher({ data, labelStyle, container }: SpecialVoucherPr
           {t('See All')}
         </Text>
       </Pressable>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <PillRow>
         {data.map((voucher) => (
-          <Pressable key={voucher._id} role="button" style={[styles.chip, container]} onPress={sheet.present}>
+          <Pressable
+            key={voucher._id}
+            role="button"
+            hitSlop={touchSlop(44, 30)}
+            style={[styles.chip, container]}
+            onPress={sheet.present}
+          >
             <SpecialVoucherIcon
               discount_type={voucherBadge(voucher, 'chip')}
               iconSize={9}
@@ -53,7 +52,7 @@ export function SpecialVoucher({ data, labelStyle, container }: SpecialVoucherPr
             </Text>
           </Pressable>
         ))}
-      </ScrollView>
+      </PillRow>
       <ModalSpecialVoucher sheet={sheet} content={data} />
     </View>
   );
@@ -63,7 +62,6 @@ const styles = StyleSheet.create({
   block: { paddingBottom: CustomSpacing(16) },
   header: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8), padding: CustomSpacing(16) },
   seeAll: { color: Colors.BUTTON_RED },
-  chips: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

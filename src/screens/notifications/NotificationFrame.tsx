@@ -12,40 +12,33 @@ interface NotificationFrameProps extends PropsWithChildren {
   icon: IconComponent;
   /** Beside the time. */
   action?: ReactNode;
-  /** A screen reader cannot reach a button inside an element that it reads as one. */
-  hasButton: boolean;
   onPress: () => void;
 }
 
 export const NOTIFICATION_BODY = { fontSize: FONT_SIZE.regular, lineHeight: CustomSpacing(20) };
 
 /** A notification's icon and title over its content, and its time under it. */
-export const NotificationFrame = ({
-  data,
-  icon,
-  action,
-  hasButton,
-  onPress,
-  children,
-}: NotificationFrameProps) => (
+export const NotificationFrame = ({ data, icon, action, onPress, children }: NotificationFrameProps) => (
+  // Not an accessible element itself, or a screen reader could not reach the button.
   <Pressable
-    role="link"
-    accessible={!hasButton}
+    role="article"
+    accessible={false}
+    tabIndex={-1}
     style={[styles.item, !data.seen && styles.unread]}
     onPress={onPress}
   >
-    <View style={styles.heading}>
-      <Icon xml={icon} width={24} height={24} />
-      <Text type="textBaseBold" style={Layout.flex}>
-        {data.title_text}
-      </Text>
-    </View>
-    <View style={styles.details}>
-      {children}
-      <View style={Layout.flexRowBetween}>
-        <Text type="timeLabel">{countHours(data.created_at, Date.now())}</Text>
-        {action}
+    <Pressable role="link" style={styles.content} onPress={onPress}>
+      <View style={styles.heading}>
+        <Icon xml={icon} width={24} height={24} />
+        <Text type="textBaseBold" style={Layout.flex}>
+          {data.title_text}
+        </Text>
       </View>
+      <View style={styles.inset}>{children}</View>
+    </Pressable>
+    <View style={[Layout.flexRowBetween, styles.inset]}>
+      <Text type="timeLabel">{countHours(data.created_at, Date.now())}</Text>
+      {action}
     </View>
   </Pressable>
 );
@@ -70,7 +63,8 @@ const styles = StyleSheet.create({
   item: { gap: CustomSpacing(8), padding: CustomSpacing(16), backgroundColor: Colors.WHITE },
   unread: { backgroundColor: Colors.ROSSIE_200 },
   heading: { ...Layout.flexRowCenter, gap: CustomSpacing(10) },
-  details: { gap: CustomSpacing(8), paddingLeft: CustomSpacing(34) },
+  content: { gap: CustomSpacing(8) },
+  inset: { gap: CustomSpacing(8), paddingLeft: CustomSpacing(34) },
   button: { paddingHorizontal: CustomSpacing(12) },
   label: { fontSize: FONT_SIZE.small },
   empty: { ...Layout.flexCenterMid, flex: 1, gap: CustomSpacing(12), padding: CustomSpacing(32) },

@@ -6,10 +6,10 @@ import {
   FooterBar,
   GlobalButton,
   GlobalTextInput,
-  InlineLink,
   KeyboardSafeView,
   LoadingOverlay,
   Text,
+  TextLink,
 } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
@@ -62,9 +62,13 @@ export const ChangePasswordScreen = observer(() => {
     <KeyboardSafeView style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         {renderField('current', t('Password Sekarang'))}
-        <InlineLink style={styles.forgotten} onPress={() => navigation.navigate('ForgotPasswordScreen')}>
-          {t('Lupa Password')}
-        </InlineLink>
+        <TextLink
+          role="link"
+          type="textBaseBold"
+          label={t('Lupa Password')}
+          style={styles.forgotten}
+          onPress={() => navigation.navigate('ForgotPasswordScreen')}
+        />
         {renderField('next', t('Password Baru'))}
         {renderField('confirmation', t('Konfirmasi Password Baru'))}
       </ScrollView>

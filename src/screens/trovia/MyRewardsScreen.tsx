@@ -24,6 +24,7 @@ export function MyRewardsScreen() {
             key={title}
             role="tab"
             aria-selected={title === tab}
+            hitSlop={4}
             style={[styles.tab, title === tab && styles.selected]}
             onPress={() => setTab(title)}
           >

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/components';
 import type { IconProps } from '@/components/icons/Icon';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 
 interface BoxedIconButtonProps {
   label: string;
@@ -11,7 +11,13 @@ interface BoxedIconButtonProps {
 }
 
 export const BoxedIconButton = ({ label, icon, style, onPress }: BoxedIconButtonProps) => (
-  <Pressable role="button" accessibilityLabel={label} style={[styles.box, style]} onPress={onPress}>
+  <Pressable
+    role="button"
+    accessibilityLabel={label}
+    hitSlop={touchSlop(36, 28, 8)}
+    style={[styles.box, style]}
+    onPress={onPress}
+  >
     <Icon xml={icon} width={18} height={18} fill={Colors.BLACK_NEUTRAL_900} />
   </Pressable>
 );

@@ -33,7 +33,7 @@ export function HeaderIcon({
       iconSource={icon}
       spacerSize={0}
       // Some headers set their icons only 12 apart.
-      hitSlop={{ ...touchSlop(width, height), left: 6, right: 6 }}
+      hitSlop={touchSlop(width, height, 12)}
       containerStyle={style}
     >
       <CounterNotif total={count} />

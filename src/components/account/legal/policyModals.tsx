@@ -6,8 +6,7 @@ import { PdfView } from '@/platform/PdfView';
 import { WebView } from '@/platform/WebView';
 import { Colors, Layout } from '@/theme';
 import { logFailure, toApiFailure } from '@/utils/failure';
-import { InlineLink } from '../../InlineLink/InlineLink';
-import { Text } from '../../Text/Text';
+import { TextLink } from '../../TextLink/TextLink';
 import { BottomDialog, type DialogProps } from './BottomDialog';
 
 function PageModal({ page, ...dialog }: DialogProps & { title: string; page: string }) {
@@ -35,11 +34,7 @@ function PdfModal({
     saveDocument(url, fileName, 'application/pdf').catch((error) =>
       logFailure('BLOB ERROR -> ', toApiFailure(error)),
     );
-  const action = (
-    <Text>
-      <InlineLink onPress={download}>Tải xuống</InlineLink>
-    </Text>
-  );
+  const action = <TextLink role="link" type="textBaseBold" label="Tải xuống" onPress={download} />;
   return (
     <BottomDialog {...dialog} tall action={action}>
       <View style={styles.frame}>

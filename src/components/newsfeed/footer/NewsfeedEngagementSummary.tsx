@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSignInGate } from '@/hooks/useSignInGate';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { Avatar } from '../../Avatar/Avatar';
 import { Text } from '../../Text/Text';
@@ -27,6 +27,7 @@ export function NewsfeedEngagementSummary({
       <Pressable
         role="link"
         accessibilityLabel={likesText(totalLikes)}
+        hitSlop={touchSlop(44, 24)}
         style={styles.likers}
         onPress={() => whenSignedIn(openLikers, { sendGoBack: true, tab: 'Profile' })}
       >

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../Text/Text';
 
@@ -20,7 +20,7 @@ export function FollowButton({ isFollowing, name = '', small, onPress }: FollowB
     <Pressable
       role="button"
       accessibilityLabel={`${t(isFollowing ? 'Unfollow' : 'follow_button')} ${name}`.trim()}
-      hitSlop={12}
+      hitSlop={touchSlop(32, 24)}
       style={[styles.button, small && styles.small, isFollowing && styles.following]}
       onPress={() => onPress()}
     >

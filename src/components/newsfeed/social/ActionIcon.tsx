@@ -7,6 +7,8 @@ interface ActionIconProps {
   icon: IconComponent;
   label: string;
   size?: number;
+  /** To the next action. */
+  gap?: number;
   fill?: string;
   onPress: () => void;
   /** Shown beside the icon. */
@@ -18,6 +20,7 @@ export function ActionIcon({
   icon,
   label,
   size = 16,
+  gap = 24,
   fill = Colors.CHARCOAL_400,
   onPress,
   children,
@@ -30,8 +33,7 @@ export function ActionIcon({
       height={size}
       fill={fill}
       spacerSize={children ? CustomSpacing(2) : 0}
-      // A tile's actions stand 24 apart.
-      hitSlop={{ ...touchSlop(size), left: 11, right: 11 }}
+      hitSlop={touchSlop(size, size, gap)}
       onPress={onPress}
     >
       {children}

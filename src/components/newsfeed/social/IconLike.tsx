@@ -20,6 +20,8 @@ interface IconLikeProps {
   totalLikes?: number;
   showTotalLikes?: boolean;
   iconSize?: number;
+  /** To the next action. */
+  gap?: number;
   /** White, to be seen over a video. */
   isShortVideo?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +36,7 @@ export function IconLike({
   totalLikes,
   showTotalLikes,
   iconSize = 20,
+  gap = 24,
   isShortVideo,
   containerStyle,
   likesText,
@@ -52,7 +55,7 @@ export function IconLike({
       <Pressable
         role="button"
         accessibilityLabel={t(isOn ? 'Unlike' : 'Like')}
-        hitSlop={{ ...touchSlop(iconSize), left: 11, right: 11 }}
+        hitSlop={touchSlop(iconSize, iconSize, gap)}
         onPress={() => whenSignedIn(like, signIn)}
       >
         {isOn ? (

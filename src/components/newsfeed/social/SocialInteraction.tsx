@@ -25,6 +25,8 @@ interface SocialInteractionProps {
   helpFulTextStyle?: StyleProp<TextStyle>;
 }
 
+const GAP = 14;
+
 /** Like, comment and share. Only sharing is open to guests. */
 export function SocialInteraction({
   id,
@@ -39,7 +41,7 @@ export function SocialInteraction({
   helpFulTextStyle,
 }: SocialInteractionProps) {
   const whenSignedIn = useSignInGate('user');
-  const like = { id, isLiked: hasLiked, iconSize: 16, onPress: handleLikePressed };
+  const like = { id, isLiked: hasLiked, iconSize: 16, gap: GAP, onPress: handleLikePressed };
 
   return (
     <View style={styles.bar}>
@@ -56,11 +58,12 @@ export function SocialInteraction({
       {!isReview && !hideComment && (
         <ActionIcon
           icon={svgIcons.COMMENT_ICON}
+          gap={GAP}
           label={t('Comment')}
           onPress={() => whenSignedIn(handleCommentPressed, feedSignIn())}
         />
       )}
-      <ActionIcon icon={svgIcons.SHARE_ICON} label={t('Share')} onPress={handleSharePressed}>
+      <ActionIcon icon={svgIcons.SHARE_ICON} label={t('Share')} gap={GAP} onPress={handleSharePressed}>
         {isReview && <Text style={styles.label}>Share</Text>}
       </ActionIcon>
     </View>
@@ -68,6 +71,6 @@ export function SocialInteraction({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(14) },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(GAP) },
   label: { fontSize: CustomSpacing(12), lineHeight: CustomSpacing(14.4), color: Colors.CHARCOAL_400 },
 });

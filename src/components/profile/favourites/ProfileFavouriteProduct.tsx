@@ -12,10 +12,10 @@ import { capitalizeFirstLetter, textLengthFormater } from '@/utils/text';
 import { useSheet } from '../../BaseModal/useSheet';
 import { CreateWishListCollection } from '../../collection/CreateWishListCollection';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
-import { InlineLink } from '../../InlineLink/InlineLink';
 import { Icon } from '../../icons/Icon';
 import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
 import { Text } from '../../Text/Text';
+import { TextLink } from '../../TextLink/TextLink';
 import { PROFILE_CARD } from '../cardStyle';
 import { EmptyCollection } from './EmptyCollection';
 import { FeaturedCollections } from './FeaturedCollections';
@@ -72,7 +72,7 @@ export const ProfileFavouriteProduct = observer(
             <Text role="heading" type="baseMediumBold" numberOfLines={1} style={Layout.flex}>
               {isExpert ? expertTitle(userName) : t('All Time Favorite')}
             </Text>
-            {isCanEdit && <InlineLink onPress={manage}>{t('Manage')}</InlineLink>}
+            {isCanEdit && <TextLink role="link" type="textBaseBold" label={t('Manage')} onPress={manage} />}
           </View>
           {featured && (
             <FeaturedCollections collections={featured.slice(0, MAX_FEATURED)} isExpert={isExpert} />

@@ -8,8 +8,8 @@ import { Divider } from '../../Divider/Divider';
 import { FilterCheckboxList } from '../../filters/FilterCheckboxList';
 import { FilterPillsSelection } from '../../filters/FilterPillsSelection';
 import { SearchFilter } from '../../filters/SearchFilter';
-import { InlineLink } from '../../InlineLink/InlineLink';
 import { Text } from '../../Text/Text';
+import { TextLink } from '../../TextLink/TextLink';
 import type { ChoiceProps } from './profileFilter';
 
 export const FilterOverview = observer(
@@ -24,7 +24,7 @@ export const FilterOverview = observer(
             <Text role="heading" type="baseMediumBold">
               {t('brands')}
             </Text>
-            <InlineLink onPress={onSeeAll}>{t('see_all')}</InlineLink>
+            <TextLink role="link" type="textBaseBold" label={t('see_all')} onPress={onSeeAll} />
           </View>
           <SearchFilter
             placeholder={t('Look from 1000+ authentic products')}

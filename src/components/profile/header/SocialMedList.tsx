@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { links } from '@/platform/links';
-import { Layout } from '@/theme';
+import { Layout, touchSlop } from '@/theme';
 import type { SocialLinks, SocialNetwork } from '@/types/profile';
 import { safePromise } from '@/utils/safePromise';
 import { IconButton } from '../../icons/IconButton';
@@ -23,7 +23,7 @@ const SosmedIcon = ({ type, url }: { type: SocialNetwork; url?: string }) => (
     width={24}
     height={24}
     spacerSize={12}
-    hitSlop={6}
+    hitSlop={touchSlop(44, 24)}
     onPress={() => url && safePromise(links.open(url))}
   />
 );

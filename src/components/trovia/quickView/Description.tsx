@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing, FONT_SIZE } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import { clipHtml } from '@/utils/clipHtml';
 import { HtmlText } from '../../HtmlText/HtmlText';
-import { InlineLink } from '../../InlineLink/InlineLink';
+import { TextLink } from '../../TextLink/TextLink';
 
 const CHARACTERS = 180;
 const LINES = 3;
@@ -23,9 +23,11 @@ export function Description({ html }: { html: string }) {
         </View>
       )}
       {clipped !== html && (
-        <InlineLink style={styles.toggle} onPress={() => setExpanded(!isExpanded)}>
-          {isExpanded ? 'SEE LESS' : 'SEE MORE'}
-        </InlineLink>
+        <TextLink
+          label={isExpanded ? 'SEE LESS' : 'SEE MORE'}
+          style={styles.toggle}
+          onPress={() => setExpanded(!isExpanded)}
+        />
       )}
     </View>
   );
@@ -35,5 +37,5 @@ const styles = StyleSheet.create({
   block: { gap: CustomSpacing(8) },
   // The line limit counts for each block of the markup, not for all of them.
   collapsed: { maxHeight: LINES * TEXT.lineHeight, overflow: 'hidden' },
-  toggle: { alignSelf: 'flex-start', fontSize: FONT_SIZE.small },
+  toggle: { alignSelf: 'flex-start' },
 });

@@ -4,7 +4,7 @@ import { images } from '@/assets';
 import { Image, Text } from '@/components';
 import { t } from '@/i18n';
 import { type MapHandle, MapView } from '@/platform/MapView';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 import type { Coordinates } from '@/types/offlineStore';
 import { showErrorToast } from '@/utils/toast';
 import { regionAround } from './pinRules';
@@ -42,7 +42,12 @@ export function PinPointMap({ start, isDragging, onLoaded, onMove, onMoveEnd }: 
         useLoader={false}
         style={styles.marker}
       />
-      <Pressable role="button" style={styles.locate} onPress={handleUseCurrentLocation}>
+      <Pressable
+        role="button"
+        hitSlop={touchSlop(44, 32)}
+        style={styles.locate}
+        onPress={handleUseCurrentLocation}
+      >
         <Image source={images.GPS_MARKER} useLoader={false} style={styles.gps} />
         <Text type="textBaseSmallBold">{t('USE_CURRENT_LOCATION')}</Text>
       </Pressable>

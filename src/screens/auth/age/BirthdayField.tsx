@@ -1,7 +1,7 @@
-import { View } from 'react-native';
-import { DatePicker, InlineLink, Text } from '@/components';
-import { formStyles } from '@/components/account/formStyles';
+import { StyleSheet, View } from 'react-native';
+import { DatePicker, TextLink } from '@/components';
 import { t } from '@/i18n';
+import { CustomSpacing } from '@/theme';
 import { ModalGuardianEmail } from './ModalGuardianEmail';
 import { ModalUnderAge } from './ModalUnderAge';
 import type { useAgeConsent } from './useAgeConsent';
@@ -21,11 +21,16 @@ export const BirthdayField = ({ consent, emailAccount }: BirthdayFieldProps) => 
       onChange={consent.choose}
     />
     {consent.awaitsGuardian && (
-      <Text style={formStyles.hint}>
-        <InlineLink onPress={consent.askGuardian}>Verifikasi email orang tua / wali</InlineLink>
-      </Text>
+      <TextLink
+        role="link"
+        label="Verifikasi email orang tua / wali"
+        style={styles.hint}
+        onPress={consent.askGuardian}
+      />
     )}
     <ModalGuardianEmail {...consent.guardianSheet} emailAccount={emailAccount} />
     <ModalUnderAge {...consent.underAgeModal} />
   </View>
 );
+
+const styles = StyleSheet.create({ hint: { marginTop: CustomSpacing(2) } });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Platform, StyleSheet } from 'react-native';
-import { Divider, GlobalTextInput, InlineLink, Text } from '@/components';
+import { Divider, GlobalTextInput, InlineLink, Text, TextLink } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { useKeyboardVisible } from '@/hooks/useKeyboardVisible';
 import { t } from '@/i18n';
@@ -52,9 +52,13 @@ export const LoginScreen = observer(({ navigation, route }: ScreenProps<'LoginSc
         value={form.password}
         onChange={form.setPassword}
       />
-      <Text style={styles.forgotten}>
-        <InlineLink onPress={form.resetPassword}>{t('FORGOT_PASSWORD')}</InlineLink>
-      </Text>
+      <TextLink
+        role="link"
+        type="textBaseBold"
+        label={t('FORGOT_PASSWORD')}
+        style={styles.forgotten}
+        onPress={form.resetPassword}
+      />
       <AuthButton label="LOGIN" disabled={!form.canSubmit} onPress={form.submit} />
       {isVietnam() && <TermsLine />}
       <Divider size={1} color={Colors.NEUTRAL_300} />

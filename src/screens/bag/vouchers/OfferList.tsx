@@ -37,7 +37,7 @@ function OfferList<Offer>({
   if (!data?.length) return null;
 
   return (
-    <VStack gap={CustomSpacing(12)}>
+    <VStack role="radiogroup" aria-label={title} gap={CustomSpacing(12)}>
       <Text role="heading" type="baseMediumBold">
         {title}
       </Text>

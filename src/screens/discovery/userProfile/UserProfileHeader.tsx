@@ -6,7 +6,7 @@ import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { t } from '@/i18n';
 import type { OtherProfile } from '@/stores/profile/community/OtherProfile';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 import type { UserProfile } from '@/types/profile';
 
 interface UserProfileHeaderProps {
@@ -59,7 +59,12 @@ const FollowToggle = observer(({ page, profile }: Pick<UserProfileHeaderProps, '
   }
 
   return (
-    <Pressable role="button" style={[styles.button, isFollowing && styles.outlined]} onPress={flip}>
+    <Pressable
+      role="button"
+      hitSlop={touchSlop(44, 32)}
+      style={[styles.button, isFollowing && styles.outlined]}
+      onPress={flip}
+    >
       <Icon xml={isFollowing ? svgIcons.RED_CHECK_MARK : svgIcons.PLUS_ICON} width={12} height={12} />
       <Text type="textBaseSmallBold" style={!isFollowing && styles.filledLabel}>
         {isFollowing ? t('following_button') : t('follow_button')}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 
 const TABS = [
   { label: 'Choose from Template', isCustom: false },
@@ -23,6 +23,7 @@ export const DesignTabs = ({
           key={tab.label}
           role="tab"
           aria-selected={isActive}
+          hitSlop={touchSlop(44, 32)}
           style={[styles.chip, isActive && styles.active]}
           onPress={() => !isActive && onChange(tab.isCustom)}
         >

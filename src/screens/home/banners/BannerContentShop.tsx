@@ -22,7 +22,7 @@ const GAP = CustomSpacing(10);
 function RibbonBannerContent({ data }: { data: Banner | null }) {
   if (!data || (data.end_date && hasDateTimePassed(data.end_date))) return null;
   return (
-    <BannerTap banner={data} style={styles.ribbon}>
+    <BannerTap banner={data} hitSlop={GAP / 2} style={styles.ribbon}>
       <Image
         source={{ uri: secondPicture(data) }}
         defaultSource={images.DEFAULT_RIBBON_BANNER}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
 import { t } from '@/i18n';
 import type { Banner } from '@/types/banner';
@@ -8,7 +8,7 @@ import { targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
 import { TAPS } from './bannerRules';
 
-interface BannerTapProps {
+interface BannerTapProps extends Pick<PressableProps, 'hitSlop'> {
   banner: Banner;
   rule?: keyof typeof TAPS;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ interface BannerTapProps {
 }
 
 /** Makes its content follow a home banner's link. */
-export function BannerTap({ banner, rule = 'plain', style, children }: BannerTapProps) {
+export function BannerTap({ banner, rule = 'plain', hitSlop, style, children }: BannerTapProps) {
   const navigation = useNavigation();
   const { opens, isLogged } = TAPS[rule];
 
@@ -27,7 +27,13 @@ export function BannerTap({ banner, rule = 'plain', style, children }: BannerTap
   }
 
   return (
-    <Pressable role="link" aria-label={banner.title || t('Banner')} style={style} onPress={open}>
+    <Pressable
+      role="link"
+      aria-label={banner.title || t('Banner')}
+      hitSlop={hitSlop}
+      style={style}
+      onPress={open}
+    >
       {children}
     </Pressable>
   );

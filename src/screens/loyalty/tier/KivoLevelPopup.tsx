@@ -23,6 +23,7 @@ export function KivoLevelPopup({ is_level_up, user_level, close, onSeeBenefits }
     <Overlay onRequestClose={close}>
       <Pressable
         accessible={false}
+        tabIndex={-1}
         style={[StyleSheet.absoluteFill, Layout.flexCenterMid, Layout.noFocusRing]}
         onPress={close}
       >

@@ -48,7 +48,7 @@ export function LustrelTooltip() {
   if (!isOpen) return null;
   return (
     <>
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
+      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <View role="tooltip" style={[styles.tooltip, { top: top + HEIGHT - CustomSpacing(6) }]}>
         <View style={styles.arrow} />
         <Text style={styles.hint}>{t('LUSTREL_HEADER_TOOLTIP_INFO')}</Text>

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { NEWEST_FIRST } from '@/stores/newsfeed/comments/Comments';
-import { Colors, CustomSpacing, FONT_FAMILY, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, Layout, touchSlop } from '@/theme';
 
 const SORTS = [
   { title: 'Newest', sortKey: NEWEST_FIRST },
@@ -26,7 +26,7 @@ export function FilterComments({ sort, isLoading, updateSort }: FilterCommentsPr
             role="radio"
             aria-checked={sortKey === sort}
             disabled={isLoading}
-            hitSlop={12}
+            hitSlop={touchSlop(28, 16, 18)}
             onPress={() => updateSort(sortKey)}
           >
             <Text type="filterLabel" style={[styles.chip, sortKey === sort && styles.chosen]}>

@@ -23,16 +23,14 @@ const announcesTrovia = ({ notification_category, title_text }: Notification) =>
 export const ShowEventPromoCard = memo((props: ShowEventPromoCardProps) => {
   const { data, listedUnder, confirmNotification } = props;
   const { image, event_timer } = data.object ?? {};
-  const hasButton = announcesTrovia(data);
 
   return (
     <NotificationFrame
       data={data}
       icon={newsIcon(listedUnder ?? data.notification_category)}
-      hasButton={hasButton}
       action={
         <>
-          {hasButton && <ExploreButton />}
+          {announcesTrovia(data) && <ExploreButton />}
           {event_timer ? <EventCountdown end={event_timer} /> : null}
         </>
       }

@@ -30,7 +30,6 @@ export const ShowPesananCard = memo(({ data, confirmNotification, onAction }: Sh
     <NotificationFrame
       data={data}
       icon={svgIcons.BAG_MENU_PROFILE}
-      hasButton={Boolean(action)}
       action={
         action && (
           <NotificationButton

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InlineLink, Text } from '@/components';
+import { Text, TextLink } from '@/components';
 import { TagIcon } from '@/components/beautyProfile/TagIcon';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
@@ -43,9 +43,7 @@ export const SavedTags = ({ title, isNew, groups = [], onEdit }: SavedTagsProps)
           {t('NEW')}
         </Text>
       )}
-      <InlineLink style={styles.edit} onPress={onEdit}>
-        {t('EDIT_TEXT')}
-      </InlineLink>
+      <TextLink role="link" type="textBaseBold" label={t('EDIT_TEXT')} style={styles.edit} onPress={onEdit} />
     </View>
     <View style={[Layout.flexWrapTop, styles.groups]}>
       {groups.map((group) => (

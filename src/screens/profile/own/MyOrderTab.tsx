@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { CounterBadge, Icon, InlineLink, Text } from '@/components';
+import { CounterBadge, Icon, Text, TextLink } from '@/components';
 import { PROFILE_CARD } from '@/components/profile/cardStyle';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -44,9 +44,7 @@ export const MyOrderTab = observer(() => {
         <Text role="heading" type="textBaseBold" style={Layout.flex}>
           {t('my_order')}
         </Text>
-        <InlineLink style={styles.link} onPress={() => open('ALL')}>
-          {t('See all Orders')}
-        </InlineLink>
+        <TextLink role="link" label={t('See all Orders')} onPress={() => open('ALL')} />
       </View>
       <View style={styles.statuses}>
         {STATUSES.map(({ sortKey, name, icon }) => (
@@ -78,7 +76,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.NEUTRAL_200,
   },
-  link: { fontSize: FONT_SIZE.small },
   statuses: { flexDirection: 'row', marginHorizontal: CustomSpacing(-10), paddingTop: CustomSpacing(16) },
   status: { flex: 1, alignItems: 'center', gap: CustomSpacing(6) },
   badge: { top: CustomSpacing(-6), right: CustomSpacing(-10) },

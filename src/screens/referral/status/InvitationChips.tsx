@@ -3,7 +3,7 @@ import { type ComponentType, type ReactElement, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PagedList, Text } from '@/components';
 import type { InvitationPager } from '@/stores/profile/referral/InvitationLists';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import type { ReferralInvite } from '@/types/referral';
 import { EmptyStateChip } from './emptyStates';
 import { counted } from './listTexts';
@@ -31,6 +31,7 @@ export const InvitationChips = observer(
                 key={name}
                 role="tab"
                 aria-selected={isActive}
+                hitSlop={touchSlop(44, 32)}
                 style={[styles.chip, isActive && styles.activeChip]}
                 onPress={() => setChosen(name)}
               >

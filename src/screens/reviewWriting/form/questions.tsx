@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
+import { PillRow } from '@/components/Pill/Pill';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import type { UsageDuration } from '@/types/review';
 import { type Answer, ESTIMATED_USED_PRODUCT } from './answers';
 import { FormContainer } from './FormContainer';
@@ -29,6 +30,7 @@ const PillsSelection = ({ label, isSelected, onPress }: PillProps) => (
   <Pressable
     role="radio"
     aria-checked={isSelected}
+    hitSlop={touchSlop(44, 32)}
     style={[styles.pill, isSelected && styles.filled]}
     onPress={onPress}
   >
@@ -52,23 +54,18 @@ const PillsEmoticon = ({ label, value, isSelected, onPress }: PillProps & { valu
 
 export const DurationQuestion = ({ value, onChange }: Question<UsageDuration>) => (
   <FormContainer label={t('How long have you used this product')}>
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.edgeToEdge}
-      contentContainerStyle={[styles.row, styles.inset]}
-    >
-      {ESTIMATED_USED_PRODUCT.map((duration) => (
-        <PillsSelection
-          key={duration}
-          label={t(duration)}
-          isSelected={duration === value}
-          onPress={() => onChange(duration)}
-        />
-      ))}
-    </ScrollView>
+    <View style={styles.edgeToEdge}>
+      <PillRow role="radiogroup">
+        {ESTIMATED_USED_PRODUCT.map((duration) => (
+          <PillsSelection
+            key={duration}
+            label={t(duration)}
+            isSelected={duration === value}
+            onPress={() => onChange(duration)}
+          />
+        ))}
+      </PillRow>
+    </View>
   </FormContainer>
 );
 
@@ -98,7 +95,6 @@ export function EmoticonQuestion<Value extends Face>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: CustomSpacing(8) },
   edgeToEdge: { marginHorizontal: -CustomSpacing(16) },
-  inset: { paddingHorizontal: CustomSpacing(16) },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, touchSlop } from '@/theme';
 
 interface ChipProps {
   label: string;
@@ -12,6 +12,7 @@ export const Chip = ({ label, isSelected, onPress }: ChipProps) => (
   <Pressable
     role="radio"
     aria-checked={isSelected}
+    hitSlop={touchSlop(44, 32)}
     style={[styles.chip, isSelected && styles.selected]}
     onPress={onPress}
   >

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Icon, Text, useSheet } from '@/components';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 import { Chip } from './Chip';
 
 const FILTER = [
@@ -29,7 +29,7 @@ function SortModal({ options, sort = DEFAULT_SORT, onChangeSort }: SortProps & {
 
   return (
     <>
-      <Pressable role="button" style={styles.chip} onPress={sheet.present}>
+      <Pressable role="button" hitSlop={touchSlop(44, 32)} style={styles.chip} onPress={sheet.present}>
         <Text type="textBaseSmall">
           {'Sort: '}
           <Text type="textBaseSmallBold">{options.find(({ sortKey }) => sortKey === sort)?.shortTitle}</Text>
@@ -45,18 +45,20 @@ function SortModal({ options, sort = DEFAULT_SORT, onChangeSort }: SortProps & {
         headerParams={{ title: 'Sort by' }}
         onClose={sheet.close}
       >
-        {options.map(({ title, sortKey }) => (
-          <Pressable
-            key={sortKey}
-            role="radio"
-            aria-checked={sortKey === sort}
-            style={styles.option}
-            onPress={() => pick(sortKey)}
-          >
-            <Text style={Layout.flex}>{title}</Text>
-            {sortKey === sort && <Icon xml={svgIcons.CIRCLE_CHECKMARK_PINK} />}
-          </Pressable>
-        ))}
+        <View role="radiogroup">
+          {options.map(({ title, sortKey }) => (
+            <Pressable
+              key={sortKey}
+              role="radio"
+              aria-checked={sortKey === sort}
+              style={styles.option}
+              onPress={() => pick(sortKey)}
+            >
+              <Text style={Layout.flex}>{title}</Text>
+              {sortKey === sort && <Icon xml={svgIcons.CIRCLE_CHECKMARK_PINK} />}
+            </Pressable>
+          ))}
+        </View>
       </BaseModal>
     </>
   );

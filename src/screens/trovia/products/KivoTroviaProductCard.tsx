@@ -58,17 +58,26 @@ export function KivoTroviaProductCard({ data, trovia, style }: KivoTroviaProduct
           <GlobalButton
             type={offer.isAddToBag ? 'primary' : 'outline'}
             label="Redeem"
+            hitSlop={ROOM}
             onPress={() => trovia.add(data, 'redeem')}
           />
         )}
         {inStock && offer.isAddToBag && (
-          <GlobalButton type="outline" label="Add To Bag" onPress={() => trovia.add(data, 'addtobag')} />
+          <GlobalButton
+            type="outline"
+            label="Add To Bag"
+            hitSlop={ROOM}
+            onPress={() => trovia.add(data, 'addtobag')}
+          />
         )}
         {!inStock && <GlobalButton disabled label="Out of stock" />}
       </View>
     </View>
   );
 }
+
+const GAP = CustomSpacing(6);
+const ROOM = GAP / 2;
 
 const styles = StyleSheet.create({
   card: {
@@ -79,7 +88,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.NEUTRAL_200,
     backgroundColor: Colors.WHITE,
   },
-  stack: { flexBasis: 'auto', gap: CustomSpacing(6) },
+  stack: { flexBasis: 'auto', gap: GAP },
   picture: { alignSelf: 'center', width: CustomSpacing(100), height: CustomSpacing(100) },
   soldOut: { opacity: 0.5 },
   struck: { textDecorationLine: 'line-through' },

@@ -88,6 +88,7 @@ export const TroviaVoucherList = observer(() => {
     <>
       <ScrollView
         horizontal
+        role="radiogroup"
         showsHorizontalScrollIndicator={false}
         style={styles.row}
         contentContainerStyle={styles.chips}

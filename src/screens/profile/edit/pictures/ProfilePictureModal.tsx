@@ -34,7 +34,7 @@ export const ProfilePictureModal = ({
     visible={isVisible}
     onRequestClose={onRequestClose}
   >
-    <Pressable accessible={false} style={styles.backdrop} onPress={onRequestClose}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onRequestClose}>
       <View style={styles.card}>
         <Text role="heading" type="baseMediumBold" style={styles.title}>
           {t('PROFILE_PICTURE')}
