@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCountdown } from '@/hooks/useCountdown';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { Colors } from '@/theme';
 import { Text } from '../Text/Text';
 
@@ -15,10 +16,10 @@ export function FlashSaleCounter({ date, separator = ' : ', onRefresh }: FlashSa
   const [, ...clock] = useCountdown(date);
   const isDue = Boolean(onRefresh) && Date.parse(date) <= Date.now();
 
-  const refresh = useEffectEvent(() => onRefresh?.());
+  const refresh = useStableCallback(() => onRefresh?.());
   useEffect(() => {
     if (isDue) refresh();
-  }, [isDue]);
+  }, [isDue, refresh]);
 
   return (
     <Text role="timer" type="textBaseSmallBold" style={styles.clock}>

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { branchEventInitiatePurchase } from '@/analytics/branchEvents/purchase';
 import { facebookInitiateCheckout } from '@/analytics/facebookEvents/purchase';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
@@ -19,7 +20,7 @@ export function useCheckoutLifecycle(
   const isFocused = useIsFocused();
   const hasLines = Boolean(draft.cart.products?.length);
 
-  const open = useEffectEvent(async () => {
+  const open = useStableCallback(async () => {
     if (isPickup(draft) && draft.cart.applied_voucher_free_shipping) await dropFreeShipping();
     const cart = shopStore.bag.getCartResponse;
     if (cart) {
@@ -32,7 +33,7 @@ export function useCheckoutLifecycle(
   useEffect(() => {
     void extraBags.getExtraBagData();
     return afterInteractions(() => void open());
-  }, [extraBags]);
+  }, [extraBags, open]);
 
   // The choice can hold a typed card's number and CVV.
   useEffect(() => payment.forgetChoice, [payment]);

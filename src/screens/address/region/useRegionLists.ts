@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Region } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
@@ -51,9 +52,9 @@ export function useRegionLists({ country, province, city }: RegionPicks): Record
 }
 
 function useListOf(parent: string | undefined, fetchList: (parent: string) => unknown) {
-  const load = useEffectEvent(fetchList);
+  const load = useStableCallback(fetchList);
   useEffect(() => {
     if (parent) load(parent);
-  }, [parent]);
+  }, [parent, load]);
   return () => parent && fetchList(parent);
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isOrigin } from '@/components/productFilters/filterState';
 import { BrandOriginPicker } from '@/components/productFilters/picker/BrandOriginPicker';
 import { FilterBeautyProfile } from '@/components/productFilters/sections/FilterBeautyProfile';
@@ -9,6 +9,7 @@ import { FilterFooter, FilterModal, FilterSections } from '@/components/productF
 import { FilterPriceSection } from '@/components/productFilters/sections/FilterPriceSection';
 import { FilterRatingSection } from '@/components/productFilters/sections/FilterRatingSection';
 import { FilterAvailableTavrine } from '@/components/productFilters/sections/FilterSection';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Brand } from '@/types/brand';
 import { isEmpty } from '@/utils/lists';
@@ -36,14 +37,14 @@ const OpenModal = observer(
     const [choices, setChoices] = useState(() => choicesOf(store.currentModalFilterParams, allCategories));
     const [isPickerOpen, setPickerOpen] = useState(false);
 
-    const prepare = useEffectEvent(() => {
+    const prepare = useStableCallback(() => {
       if (sourceData) {
         store.getCurrentBrandOriginData(sourceData);
         store.getCurrentBrandNameData(sourceData);
       }
       if (!shopStore.tags.beautyProfileTags) void shopStore.tags.fetchBeautyProfileTags();
     });
-    useEffect(() => prepare(), []);
+    useEffect(() => prepare(), [prepare]);
 
     const edit = (change: Partial<ModalChoices>) => setChoices((held) => ({ ...held, ...change }));
     const close = () => store.setModalFilterOpen(false);

@@ -1,11 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PARSE_ORDER_PURCHASE } from '@/analytics/analyticsHelpers/purchase';
 import { branchEventPurchase } from '@/analytics/branchEvents/purchase';
 import { facebookPurchase } from '@/analytics/facebookEvents/purchase';
 import { insiderItemPurchased } from '@/analytics/insiderTracking/buying';
 import { restartTabs } from '@/components/payment/paymentRoad';
 import { useHardwareBack } from '@/hooks/useHardwareBack';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { Order } from '@/types/order';
@@ -31,7 +32,7 @@ export function useProcessing() {
     facebookPurchase(placed);
   }
 
-  const settle = useEffectEvent((idOrder: string) => {
+  const settle = useStableCallback((idOrder: string) => {
     const placed = order.placeOrdersResponse;
     if (placed) recordPurchase(placed);
     void order.paymentCallbackData({ idOrder });
@@ -47,7 +48,7 @@ export function useProcessing() {
   const idOrder = wasRefused ? undefined : order.placedOrderId;
   useEffect(() => {
     if (idOrder) settle(idOrder);
-  }, [idOrder]);
+  }, [idOrder, settle]);
 
   const nextPage = detail ? pageAfterOrder(detail) : orderDetailFetched && 'WaitingforPaymentScreen';
   useEffect(() => {

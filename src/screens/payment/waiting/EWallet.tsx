@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { GlobalButton } from '@/components';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
 import { PaymentFailedBox } from '@/components/payment/parts/notices';
 import { traitsOf } from '@/config/paymentTypes';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { CancelledNotice, ChangeMethodOffer, OrderBox, RedirectNotice } from './panelParts';
 import type { PanelProps } from './types';
@@ -17,13 +18,13 @@ export function EWallet(props: PanelProps) {
   const { expiry, isWaiting, isExpired } = useWalletExpiry(data);
   const open = useProviderLink(props, isWaiting, { askFirst: false });
 
-  const reportTimeout = useEffectEvent(() => {
+  const reportTimeout = useStableCallback(() => {
     props.onTimeout();
     if (isVietnamWallet(code)) props.triggerCallback();
   });
   useEffect(() => {
     if (isExpired) reportTimeout();
-  }, [isExpired]);
+  }, [isExpired, reportTimeout]);
 
   if (isExpired) {
     return (

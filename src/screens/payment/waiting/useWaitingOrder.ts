@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CHANGE_WINDOW_MINUTES, isPaid } from '@/components/payment/orderState';
 import { useAppLifecycle } from '@/hooks/useAppLifecycle';
 import { usePaymentStatus } from '@/hooks/usePaymentStatus';
@@ -48,7 +48,7 @@ export function useWaitingOrder() {
     if (isFocused) payment.forgetChoice();
   }, [isFocused, payment]);
 
-  const checkEachMinute = useEffectEvent(() => {
+  const checkEachMinute = useStableCallback(() => {
     const createdAt = order.lastOrderDetail?.created_at;
     const hasElapsed = createdAt !== undefined && isTimeElapsed(createdAt, CHANGE_WINDOW_MINUTES);
     setElapsed(hasElapsed);
@@ -57,7 +57,7 @@ export function useWaitingOrder() {
   useEffect(() => {
     const timer = setInterval(() => checkEachMinute(), MINUTE);
     return () => clearInterval(timer);
-  }, []);
+  }, [checkEachMinute]);
 
   const paymentAccepted = isPaid(order.lastOrderDetail) || isPaid(order.paymentCallbackResponse);
   useEffect(() => {
