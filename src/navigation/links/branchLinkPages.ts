@@ -3,7 +3,7 @@ import { attempt } from '@/stores/core/request';
 import { getURLParamsToObject } from '@/utils/query';
 import type { BranchLink } from './branchLink';
 import { readAddress } from './linkAddress';
-import { findBrand, type LinkContext, type Page } from './linkRule';
+import { findBrand, type LinkContext, type Page, wasLost } from './linkRule';
 
 export async function openBrand({ field, productId, fallbackUrl }: BranchLink, context: LinkContext) {
   const url = field('$canonical_url') || fallbackUrl;
@@ -34,7 +34,7 @@ export async function openPasswordReset({ field, fallbackUrl }: BranchLink, cont
   const check = await attempt(() =>
     publicApiService.resetPasswordCheck({ password_key: key, password_token: token }),
   );
-  if (!context.isStillThere()) return;
+  if (wasLost(check, context) || !context.isStillThere()) return;
   if (check.status !== 'fulfilled' || !check.data) return context.navigation.navigate('LinkExpiredScreen');
 
   context.root.authStore.setNavigationViaDeeplink(true);

@@ -11,19 +11,22 @@ import { PLAIN_LINK_RULES } from './plainLinkRules';
 
 const OWN_SCHEME = 'kivo://';
 
-async function followMarketOf(url: string, { authStore }: RootStore) {
+/** Resolves to false if the app has to stay in its market, and so cannot open the link. */
+async function followMarketOf(url: string, { authStore, checkoutStore }: RootStore) {
   const vietnamese = url.includes('vn.');
-  if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return;
+  if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return true;
+  // The order's answer, and the way to pay for it, would be lost with its market.
+  if (checkoutStore.order.isUnderWay) return false;
   await authStore.setCountry(vietnamese ? 'VN' : 'ID');
   await reloadI18n();
+  return true;
 }
 
 async function routeBranchLink(params: LinkParams, context: LinkHandling) {
   const { root } = context;
   void root.trackingStore.attribution.getUtmFromUrlBranch(params);
   const link = readBranchLink(params, root.authStore.country === 'Vietnam');
-  await followMarketOf(link.desktopUrl, root);
-  await applyFirstRule(BRANCH_LINK_RULES, link, context);
+  if (await followMarketOf(link.desktopUrl, root)) await applyFirstRule(BRANCH_LINK_RULES, link, context);
 }
 
 async function route({ error, params = {}, uri }: IncomingLink, context: LinkHandling) {

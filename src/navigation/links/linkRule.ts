@@ -1,8 +1,11 @@
+import type { Outcome } from '@/stores/core/request';
 import type { RootStore } from '@/stores/RootStore';
 import { BrandPage } from '@/stores/shop/brand/BrandPage';
 import type { RootNavigation } from '@/types/navigation';
+import { GENERIC_FAILURE, isRefusal } from '@/utils/failure';
 import type { LinkTarget } from '@/utils/getScreen';
 import { stillThere } from '@/utils/stillThere';
+import { showErrorToast } from '@/utils/toast';
 
 /** The page a link leads to, in the link resolver's terms. */
 export type Page = Omit<LinkTarget, 'navigation' | 'onDone'>;
@@ -37,6 +40,13 @@ export function applyFirstRule<Link>(rules: LinkRule<Link>[], link: Link, handli
   const isStillThere = stillThere(handling.navigation);
   const open = (target: Page) => isStillThere() && handling.open(target);
   return rules.find(({ when }) => when(link))?.use(link, { ...handling, open, isStillThere });
+}
+
+/** A link that nobody could look up is not a dead one: it opens nothing, and says that it failed. */
+export function wasLost(lookup: Outcome<unknown>, { isStillThere }: LinkContext) {
+  const isLost = lookup.status === 'rejected' && !isRefusal(lookup.failure);
+  if (isLost && isStillThere()) showErrorToast(GENERIC_FAILURE);
+  return isLost;
 }
 
 /** Only a guest can take up an invitation; anyone else is told so on the shop home. */

@@ -10,6 +10,7 @@ import {
   openInvitation,
   type Page,
   page,
+  wasLost,
 } from './linkRule';
 
 /** `uri` is the address that opened the app, as the SDK reports it. */
@@ -36,10 +37,11 @@ async function openBrand({ segments, query }: PlainLink, context: LinkContext) {
   context.open({ pageType: 'product_by_manufacturer', valueType: slug, headerTitle: brand?.name ?? '', tab });
 }
 
-async function openCategory({ segments: [slug = ''], url }: PlainLink, { open }: LinkContext) {
+async function openCategory({ segments: [slug = ''], url }: PlainLink, context: LinkContext) {
   const outcome = await attempt(() => catalogService.getDetailCategory(slug));
+  if (wasLost(outcome, context)) return;
   const id = outcome.status === 'fulfilled' ? outcome.data?._id : null;
-  open({ pageType: 'product_by_category', valueType: id, url });
+  context.open({ pageType: 'product_by_category', valueType: id, url });
 }
 
 function openProduct({ segments: [first, second, third], query }: PlainLink, { open }: LinkContext) {

@@ -75,6 +75,11 @@ export class PlacedOrder {
     return { ...this.placeOrdersResponse?.payment_response, ...(redirect_url_http && { redirect_url_http }) };
   }
 
+  /** An order, or a change of how it is paid, is on its way to the service. */
+  get isUnderWay() {
+    return this.placeOrdersLoading || this.editPaymentOrderLoading;
+  }
+
   /** The request failed and left no order to go on with. */
   get wasRefused() {
     return this.placeOrdersError !== null && !this.failedOrderId;

@@ -59,5 +59,5 @@ export function useProcessing() {
   }, [isFocused, wasRefused, hasUnseenOrder, nextPage, navigation]);
 
   // Behind this page the checkout would still offer what has just been ordered.
-  useHardwareBack(() => order.placeOrdersLoading || order.editPaymentOrderLoading || idOrder !== undefined);
+  useHardwareBack(() => order.isUnderWay || idOrder !== undefined);
 }
