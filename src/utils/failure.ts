@@ -17,7 +17,15 @@ export function failureOfAnswer(status: number, body: unknown, reason: string): 
   };
 }
 
+/** An answer that says no under a status of success, on its way out of the read that asked for it. */
+export class RefusedAnswer extends Error {
+  constructor(readonly failure: ApiFailure) {
+    super(failure.reason);
+  }
+}
+
 export function toApiFailure(error: unknown): ApiFailure {
+  if (error instanceof RefusedAnswer) return error.failure;
   const reason = textAt(error, 'message') ?? String(error);
   const answer = isAxiosError(error) ? error.response : undefined;
   // A success that fails here is an answer that broke off, which says nothing.

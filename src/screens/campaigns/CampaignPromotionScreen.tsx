@@ -8,7 +8,7 @@ import { useCampaignPage } from './useCampaignPage';
 
 export const CampaignPromotionScreen = observer(({ route }: ScreenProps<'CampaignPromotionScreen'>) => {
   const slug = route.params?.slug ?? '';
-  const page = useCampaignPage(slug, true);
+  const { page, ...state } = useCampaignPage(slug, true);
   const campaign = page.getCampaignResponse;
   const [chosenTab, setChosenTab] = useState<SectionBanner['tab_key']>();
 
@@ -21,7 +21,7 @@ export const CampaignPromotionScreen = observer(({ route }: ScreenProps<'Campaig
 
   return (
     <SectionsPage
-      loading={Boolean(slug) && !campaign}
+      {...state}
       sections={campaign?.sections}
       renderSection={(section, index) =>
         isShown(section) && (

@@ -12,8 +12,7 @@ export const CampaignScreen = observer(({ route, navigation }: ScreenProps<'Camp
   const { shopStore } = useStores();
   const [lastSlug] = useState(shopStore.campaign.savedSlug);
   const slug = route.params?.slug ?? lastSlug;
-  const page = useCampaignPage(slug, false);
-  const campaign = page.getCampaignResponse;
+  const { page, ...state } = useCampaignPage(slug, false);
 
   // Coming back with the system's button brings the page up to date, under what it shows.
   const isOutdated = useRef(false);
@@ -34,8 +33,8 @@ export const CampaignScreen = observer(({ route, navigation }: ScreenProps<'Camp
 
   return (
     <SectionsPage
-      loading={Boolean(slug) && !campaign}
-      sections={campaign?.sections}
+      {...state}
+      sections={page.getCampaignResponse?.sections}
       renderSection={(section, index) => (
         <CampaignBlock data={section} page={page} slug={slug} isFirst={index === 0} />
       )}

@@ -1,21 +1,29 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
+import { LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 
 interface SectionsPageProps {
-  loading: boolean;
+  isLoading: boolean;
+  /** Given once the page could not be loaded. */
+  retry?: () => void;
   sections: CampaignSection[] | undefined;
   renderSection: (section: CampaignSection, index: number) => ReactNode;
   bottomSpace: number;
 }
 
 /** Draws all sections at once, so that each starts its own loading. */
-export function SectionsPage({ loading, sections, renderSection, bottomSpace }: SectionsPageProps) {
+export function SectionsPage({ isLoading, retry, sections, renderSection, bottomSpace }: SectionsPageProps) {
   const dragProps = usePauseVideosOnDrag();
+  if (retry)
+    return (
+      <Page>
+        <LoadFailure onRetry={retry} />
+      </Page>
+    );
   return (
-    <Page isOpening={loading}>
+    <Page isOpening={isLoading}>
       <ScrollView
         {...dragProps}
         showsVerticalScrollIndicator={false}

@@ -6,10 +6,14 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { CampaignPage } from '@/stores/shop/campaigns/CampaignPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
+import { isRefusal } from '@/utils/failure';
 
 type Navigation = ScreenProps<'CampaignScreen' | 'CampaignPromotionScreen'>['navigation'];
 
-/** The page's own campaign. Once loaded, it names the page, or turns it into the not-found page. */
+/**
+ * The page's own campaign. Once loaded, it names the page. One that the back end does not have turns it into the
+ * not-found page; after any other failure there is a `retry`.
+ */
 export function useCampaignPage(slug: string, isPromotion: boolean) {
   const navigation = useNavigation<Navigation>();
   const root = useStores();
@@ -26,19 +30,24 @@ export function useCampaignPage(slug: string, isPromotion: boolean) {
     const outcome = await loading;
     // A page that is covered by now tries again when it returns.
     if (outcome.status === 'ignored' || !navigation.isFocused()) return;
-    const held = page.getCampaignResponse;
-    if (!held || held.sections?.length === 0) navigation.replace('NotFound404Screen');
+    const isMissing =
+      outcome.status === 'rejected'
+        ? isRefusal(outcome.failure)
+        : !page.getCampaignResponse || page.getCampaignResponse.sections?.length === 0;
+    if (isMissing) navigation.replace('NotFound404Screen');
   }
 
-  useWhileMissing(
-    page.getCampaignResponse !== null,
-    isPromotion ? () => afterInteractions(() => void load()) : load,
-  );
+  const { getCampaignResponse: campaign, getCampaignError: failure } = page;
+  useWhileMissing(campaign !== null, isPromotion ? () => afterInteractions(() => void load()) : load);
 
-  const title = page.getCampaignResponse?.name;
+  const title = campaign?.name;
   useEffect(() => {
     if (title) navigation.setParams({ title });
   }, [title, navigation]);
 
-  return page;
+  return {
+    page,
+    isLoading: Boolean(slug) && !campaign,
+    retry: !campaign && failure && !isRefusal(failure) ? load : undefined,
+  };
 }

@@ -1,4 +1,5 @@
 import type { ApiResult } from '@/types/api';
+import { failureOfAnswer, RefusedAnswer } from '@/utils/failure';
 import { takeTicket } from './tickets';
 
 /** Sends one request of a longer read and gives its payload; a failure ends the read. */
@@ -14,8 +15,9 @@ export const inSteps =
     const ticket = takeTicket(topic, `${operation} steps`, { newestWins: true });
     const step: Step = async (call) => {
       if (!ticket.isValid()) throw new Error('canceled');
-      const { data: body } = await call();
-      if (body?.success === false) throw new Error(body.message);
+      const { status, data: body } = await call();
+      if (body?.success === false)
+        throw new RefusedAnswer(failureOfAnswer(status, body, 'The back end refused'));
       return body?.data;
     };
     try {

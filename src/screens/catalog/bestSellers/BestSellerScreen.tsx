@@ -7,10 +7,11 @@ import { DefaultBestSellers } from './DefaultBestSellerScreen';
 
 export const BestSellerScreen = observer(() => {
   const { bestSellers } = useStores().shopStore;
-  const isOpening = useOpening(async () => {
+  async function load() {
     await bestSellers.getBestSellerData();
     void bestSellers.getRecentReviewData();
-  });
+  }
+  const isOpening = useOpening(load);
   const campaign = bestSellers.getBestSellerResponse;
 
   return (
@@ -18,7 +19,11 @@ export const BestSellerScreen = observer(() => {
       {campaign ? (
         <BestSellerCampaign campaign={campaign} />
       ) : (
-        <DefaultBestSellers data={bestSellers.defaults.getDefaultBestSellerResponse} />
+        <DefaultBestSellers
+          data={bestSellers.defaults.getDefaultBestSellerResponse}
+          failure={bestSellers.defaults.getDefaultBestSellerError ?? bestSellers.getBestSellerError}
+          onRetry={load}
+        />
       )}
     </Page>
   );

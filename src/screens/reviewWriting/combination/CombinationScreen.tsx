@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingOverlay, ProgressBar, Spacer } from '@/components';
+import { LoadFailure, LoadingOverlay, ProgressBar, Spacer } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -13,7 +13,8 @@ import { CARD_OVERLAP, CombinationProductHeader } from './CombinationProductHead
 export const CombinationScreen = observer(({ navigation, route }: ScreenProps<'CombinationScreen'>) => {
   const { id } = route.params;
   const { draft } = useStores().reviewStore;
-  const product = useReviewedProduct(id);
+  const { product, retry } = useReviewedProduct(id);
+  if (retry) return <LoadFailure onRetry={retry} />;
   if (!product) return <LoadingOverlay show full />;
 
   const choose = (combination: ProductCombination) => {
