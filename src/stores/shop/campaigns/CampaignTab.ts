@@ -1,11 +1,18 @@
+import { when } from 'mobx';
 import { inSteps } from '@/stores/core/inSteps';
-import { request } from '@/stores/core/request';
+import { openTopics } from '@/stores/core/openTopics';
+import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { CampaignProductGroup, CampaignSection } from '@/types/campaign';
 import type { CampaignPage } from './CampaignPage';
 import { firstGroup, productsOf, tabFilter, type Walk } from './groups';
+
+interface TabRef {
+  tabCode: string;
+  from_homepage_campaign?: boolean;
+}
 
 type TabCategoryGroup = CampaignProductGroup & { parent_title: string };
 
@@ -38,6 +45,7 @@ export class CampaignTab {
   getCampaignTabError: ApiFailure | null = null;
   getProductCampaignTabResponse: CampaignProductGroup[] | null = null;
   getProductCampaignTabCategoryResponse: TabCategoryGroup[] | null = null;
+  private wanted: TabRef | null = null;
 
   /** `page` is the campaign that the row of tabs stands on; by default the one in front. */
   constructor(
@@ -47,13 +55,18 @@ export class CampaignTab {
     makeTopic(this);
   }
 
-  getCampaignTabData({
-    tabCode,
-    from_homepage_campaign: fromHome = false,
-  }: {
-    tabCode: string;
-    from_homepage_campaign?: boolean;
-  }) {
+  async getCampaignTabData(tab: TabRef): Promise<Outcome<unknown>> {
+    this.wanted = tab;
+    const outcome = await this.load(tab);
+    if (outcome.status !== 'ignored' || this.wanted !== tab) return outcome;
+
+    // Another row of the page asked for the same tab, which cancelled this read.
+    const rows = openTopics(CampaignTab, this);
+    await when(() => !rows.some(({ getCampaignTabLoading }) => getCampaignTabLoading));
+    return this.wanted === tab ? this.getCampaignTabData(tab) : outcome;
+  }
+
+  private load({ tabCode, from_homepage_campaign: fromHome = false }: TabRef) {
     const { campaign, homeCampaign } = this.root.shopStore;
     const { getCampaignResponse } = this.page ?? campaign;
     // The home draws its tabs before its other products have arrived.
