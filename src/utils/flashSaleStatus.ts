@@ -4,6 +4,7 @@ export type FlashSaleStatus = 'end' | 'live' | 'coming_soon';
 
 interface Schedule {
   _id?: string;
+  start_date?: string;
   end_date?: string;
   is_ended?: boolean;
   is_live?: boolean;
@@ -19,6 +20,12 @@ export function flashSaleStatus(
     return 'end';
   if (schedule.is_live) return 'live';
   return schedule.is_coming_soon ? 'coming_soon' : 'end';
+}
+
+/** By the phone's clock the slot has begun or ended since the back end told of it. */
+export function isOutdated({ start_date, end_date, is_live, is_coming_soon }: Schedule) {
+  const change = is_live ? end_date : is_coming_soon && start_date;
+  return Boolean(change && hasDateTimePassed(change));
 }
 
 /** The remembered slot while it is still listed, else the running one, else the first that is coming or over. */

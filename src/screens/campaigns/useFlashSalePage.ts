@@ -1,5 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useFlashSaleSlots } from '@/components/flashSale/useFlashSaleSlots';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import { chosenSlot } from '@/utils/flashSaleStatus';
@@ -9,7 +11,7 @@ export function useFlashSalePage() {
   const { flashSale, flashSalePage } = useStores().shopStore;
   const isFocused = useIsFocused();
   const [isOpening, setOpening] = useState(true);
-  const slots = flashSale.getFlashSaleResponse;
+  const slots = useFlashSaleSlots();
   const slotId = chosenSlot(slots ?? [], flashSale.selectedFSTime)?._id;
 
   useFocusEffect(
@@ -31,7 +33,7 @@ export function useFlashSalePage() {
     [flashSale, flashSalePage],
   );
 
-  const showSlot = useEffectEvent((id: string) => {
+  const showSlot = useStableCallback((id: string) => {
     flashSale.updateSelectedFSTime(id);
     const { query, loaded } = flashSalePage.pager;
     if (query !== id || !loaded) loadSlot(id);
@@ -40,7 +42,7 @@ export function useFlashSalePage() {
   // Behind another page this one leaves the slot to that page, and follows its choice on return.
   useEffect(() => {
     if (isFocused && slotId) showSlot(slotId);
-  }, [isFocused, slotId]);
+  }, [isFocused, slotId, showSlot]);
 
   function choose(id: string, isCountdownOver?: boolean) {
     if (!isCountdownOver) return flashSale.updateSelectedFSTime(id);

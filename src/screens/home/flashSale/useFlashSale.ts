@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useFlashSaleSlots } from '@/components/flashSale/useFlashSaleSlots';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { flashSaleStatus, homeSlot } from '@/utils/flashSaleStatus';
 
@@ -9,18 +11,19 @@ export function useFlashSale({ reloadsOnFocus = false } = {}) {
   const { pager } = flashSale;
   const isFocused = useIsFocused();
   const [chosenId, setChosenId] = useState<string>();
-  const slots = flashSale.getFlashSaleResponse ?? [];
+  const slots = useFlashSaleSlots() ?? [];
   const shownId = homeSlot(slots, chosenId)?._id;
+  // The flash-sale page loads the store's list too, and may have left another slot's products in it.
+  const isOwn = flashSale.shownId === shownId;
+  const products = isOwn ? flashSale.getFlashSaleProductList : [];
 
-  const load = useEffectEvent(() => {
-    // The flash-sale page loads the store's list too, and may have left another slot's products in it.
-    const isHeld = pager.loaded && !pager.error && flashSale.shownId === shownId;
-    if (reloadsOnFocus || !isHeld) void flashSale.getFlashSaleData(chosenId);
+  const load = useStableCallback(() => {
+    if (reloadsOnFocus || !isOwn || !pager.loaded || pager.error) void flashSale.getFlashSaleData(chosenId);
   });
 
   useEffect(() => {
     if (isFocused) load();
-  }, [isFocused]);
+  }, [isFocused, load]);
 
   useEffect(() => {
     if (isFocused && shownId) void flashSale.getFlashSaleCountData({ id: shownId });
@@ -40,10 +43,11 @@ export function useFlashSale({ reloadsOnFocus = false } = {}) {
       },
     },
     list: {
-      data: flashSale.getFlashSaleProductList,
+      data: products,
       status: flashSaleStatus(slots, shownId),
-      loading: flashSale.getFlashSaleLoading || flashSale.getFlashSaleDetailLoading,
-      isFailed: Boolean(pager.error) && pager.items.length === 0,
+      // What is already on show is brought up to date without a spinner.
+      loading: pager.loading && products.length === 0,
+      isFailed: Boolean(pager.error) && products.length === 0,
       retry: pager.refresh,
       handleFetchMore: pager.loadMore,
     },

@@ -9,8 +9,6 @@ import type { Product } from '@/types/product';
 import { homeSlot } from '@/utils/flashSaleStatus';
 import { productsOfSession, SESSION_FILTER } from './sessions';
 
-const SECOND_TRY_MS = 10_000;
-
 /** The featured sessions, and the products of the one that the home shows. */
 export class FlashSales {
   getFlashSaleResponse: FlashSale[] | null = null;
@@ -60,6 +58,7 @@ export class FlashSales {
     return this.pager.items;
   }
 
+  // The next three are for a block that shows a spinner over what it holds. No screen does so today.
   get getFlashSaleLoading() {
     return this.showsSpinner && this.pager.loading && !this.askedId;
   }
@@ -90,14 +89,10 @@ export class FlashSales {
 
   /** After a session's countdown: one that was running gives way to the next, one that has begun stays chosen. */
   getFlashSaleAfterCountdown(id: string) {
-    const isLive = () => this.getFlashSaleResponse?.some((session) => session._id === id && session.is_live);
-    const isOver = isLive();
-    const chosenId = isOver ? undefined : id;
+    const wasLive = this.getFlashSaleResponse?.some((session) => session._id === id && session.is_live);
+    const chosenId = wasLive ? undefined : id;
     this.updateSelectedFSTime(chosenId ?? null);
-    void this.getFlashSaleData(chosenId).then(() => {
-      // The phone's clock may run ahead of the back end's, which then still answers as before.
-      if (isLive() === isOver) setTimeout(this.pager.refresh, SECOND_TRY_MS);
-    });
+    void this.getFlashSaleData(chosenId);
     return chosenId;
   }
 
