@@ -5,6 +5,7 @@ import { usePause } from '@/hooks/usePause';
 import { useStores } from '@/stores/useStores';
 import type { ScannedCode } from '@/types/device';
 import type { Product } from '@/types/product';
+import { isRefusal } from '@/utils/failure';
 import { openWhatsApp } from '@/utils/whatsApp';
 import { qrAction, storeFilter } from './qrRules';
 
@@ -51,11 +52,13 @@ export function useScanner() {
   async function enterStore(qrCode: string) {
     // The store's page opens whether or not the sign-in there succeeds.
     await authStore.signIn.storeQrAuthenticationLogin({ qr_code: qrCode });
-    await stores.getStoreDetails({ filter: storeFilter(qrCode) }, (status, type) => {
-      if (status === 'error') setReason('not_found');
-      else if (navigation.isFocused())
+    const outcome = await stores.getStoreDetails({ filter: storeFilter(qrCode) }, (status, type) => {
+      if (status === 'success' && navigation.isFocused())
         navigation.navigate(type === 'physical_store' ? 'TavrineStoreScreen' : 'ShopScreen');
     });
+    // Without an answer the code may well be valid.
+    if (outcome.status === 'rejected') setReason(isRefusal(outcome.failure) ? 'not_found' : 'error');
+    else if (outcome.status === 'fulfilled' && !outcome.data) setReason('not_found');
   }
 
   async function onScannedCode({ type, value }: ScannedCode) {

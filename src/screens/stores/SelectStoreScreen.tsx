@@ -17,8 +17,14 @@ import { NoStoreFound, StoreSearch } from './list/StoreSearch';
 import { matchingGroups } from './list/storeRules';
 import { useDevicePosition } from './list/useDevicePosition';
 
-function Picker({ all, onPick }: { all: NearMeGroup[] | null; onPick: (store: OfflineStore) => void }) {
-  const [keyword, setKeyword] = useState('');
+interface PickerProps {
+  all: NearMeGroup[] | null;
+  keyword: string;
+  setKeyword: (keyword: string) => void;
+  onPick: (store: OfflineStore) => void;
+}
+
+function Picker({ all, keyword, setKeyword, onPick }: PickerProps) {
   const groups = useMemo(() => matchingGroups(all ?? [], keyword), [all, keyword]);
 
   return (
@@ -51,6 +57,8 @@ function Picker({ all, onPick }: { all: NearMeGroup[] | null; onPick: (store: Of
 export const SelectStoreScreen = observer(({ navigation, route }: ScreenProps<'SelectStoreScreen'>) => {
   const { availableStoreList: stores } = useStores();
   const { position } = useDevicePosition();
+  // Kept here, since the list is loaded once more when the position is known.
+  const [keyword, setKeyword] = useState('');
 
   const load = useStableCallback(async () => {
     const outcome = await stores.getStoresNearMe(position ? { filter: position } : {});
@@ -82,7 +90,7 @@ export const SelectStoreScreen = observer(({ navigation, route }: ScreenProps<'S
         (stores.storesNearMeError && !stores.storesNearMeData ? (
           <LoadFailure onRetry={load} />
         ) : (
-          <Picker all={stores.storesNearMeData} onPick={pick} />
+          <Picker all={stores.storesNearMeData} {...{ keyword, setKeyword }} onPick={pick} />
         ))}
     </View>
   );

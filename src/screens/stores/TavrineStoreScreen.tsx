@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, LoadingOverlay, Text } from '@/components';
+import { Icon, LoadFailure, LoadingOverlay, Text } from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
@@ -81,6 +81,7 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
           loading={page.storeBestSellerLoading}
           headingText={bestSelling?.title || 'Best Seller'}
         />
+        {page.hasGaps && <LoadFailure onRetry={() => page.load(store._id)} />}
       </ScrollView>
     </View>
   );

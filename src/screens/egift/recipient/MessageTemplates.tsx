@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, IconButton, OpenSheet, Text } from '@/components';
+import { Icon, IconButton, ListSpinner, OpenSheet, Text } from '@/components';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
@@ -9,6 +9,7 @@ import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { EGiftMessageTemplate } from '@/types/egift';
 
 interface MessageTemplatesProps {
+  isLoading: boolean;
   templates: EGiftMessageTemplate[];
   /** Given when they could not be loaded. */
   onRetry: (() => unknown) | null;
@@ -18,7 +19,7 @@ interface MessageTemplatesProps {
 const KEYBOARD_EXIT_MS = 600;
 
 /** The link to the ready-made messages, and their sheet. */
-export function MessageTemplates({ templates, onRetry, onPick }: MessageTemplatesProps) {
+export function MessageTemplates({ isLoading, templates, onRetry, onPick }: MessageTemplatesProps) {
   const [isOpen, setOpen] = useState(false);
   const keyboardExit = usePause(KEYBOARD_EXIT_MS);
 
@@ -47,6 +48,7 @@ export function MessageTemplates({ templates, onRetry, onPick }: MessageTemplate
           onClose={() => setOpen(false)}
         >
           <View style={styles.list}>
+            {isLoading && <ListSpinner size={30} />}
             {onRetry && <LoadFailure onRetry={onRetry} />}
             {templates.map(({ _id, message }, index) => (
               <Pressable
