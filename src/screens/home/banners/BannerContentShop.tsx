@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { BelowFold, Image, VStack } from '@/components';
+import { BelowFold, Image, LoadFailure, VStack } from '@/components';
 
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { hasDateTimePassed } from '@/utils/dateUtils';
 import { isHomeRevampOn } from '@/utils/homeRevamp';
+import { retryHome } from '../frame/homeLoads';
 import { Shape } from '../frame/ShopScreenPlaceholder';
 import { ShopHomeMenu } from '../menus/ShopHomeMenu';
 import { BannerListShop, SLIDE_HEIGHT } from './BannerListShop';
@@ -47,7 +48,8 @@ const BannerSkeleton = ({ isRevamped }: { isRevamped: boolean }) => (
 
 /** The top of the home: ribbons, the carousel and the notices. */
 export const BannerContentShop = observer(() => {
-  const { banners } = useStores().shopStore;
+  const root = useStores();
+  const { banners } = root.shopStore;
   const isRevamped = isHomeRevampOn();
   const slides = banners.getAllBannerLoading ? null : banners.homeBannerCarouselData;
   const hasFailed = !banners.getAllBannerLoading && Boolean(banners.getAllBannerError);
@@ -63,7 +65,12 @@ export const BannerContentShop = observer(() => {
           {isRevamped && bottomRibbon}
         </VStack>
       )}
-      {!slides && !hasFailed && <BannerSkeleton isRevamped={isRevamped} />}
+      {!slides &&
+        (hasFailed ? (
+          <LoadFailure onRetry={() => retryHome(root)} />
+        ) : (
+          <BannerSkeleton isRevamped={isRevamped} />
+        ))}
       <BelowFold>
         {isRevamped && <ShopHomeMenu />}
         <EmergencyBanner />

@@ -35,6 +35,12 @@ function loadMissing({ shopStore: { banners, homeCampaign, shelves } }: RootStor
   if (shelves.getNavigationMenusError) void shelves.getNavigationMenus();
 }
 
+/** What each block loads for itself when the home comes to the front, and could not have. */
+function loadMissingBlocks({ shopStore: { flashSale, homeProducts } }: RootStore) {
+  if (!flashSale.getFlashSaleResponse) void flashSale.getFlashSaleData();
+  if (homeProducts.pager.error) void homeProducts.pager.refresh();
+}
+
 export const V1_LOADS: HomeLoads = {
   onFocus(root) {
     const { authStore, shopStore } = root;
@@ -48,6 +54,7 @@ export const V1_LOADS: HomeLoads = {
 
   async onRefresh(root) {
     const { banners, shelves } = root.shopStore;
+    loadMissingBlocks(root);
     await banners.getAllBannerData({ isRefresh: true });
     await banners.getExclusiveBanners();
     await shelves.getValuePackData();
@@ -67,6 +74,7 @@ export const REVAMP_LOADS: HomeLoads = {
 
   async onRefresh(root) {
     const { banners, shelves } = root.shopStore;
+    loadMissingBlocks(root);
     await banners.getAllBannerData({ isRefresh: true });
     await shelves.getValuePackData();
     if (isVietnam()) await banners.getExclusiveBanners();
@@ -79,3 +87,9 @@ export const REVAMP_LOADS: HomeLoads = {
     await shelves.getNavigationMenus();
   },
 };
+
+/** The "Try again" of a home that came up empty. */
+export function retryHome(root: RootStore) {
+  loadMissingBlocks(root);
+  (isHomeRevampOn() ? REVAMP_LOADS : V1_LOADS).onFocus(root);
+}
