@@ -171,7 +171,7 @@ test('a page that cannot be had is not found, while a broken section is only lef
   sandbox,
 }) => {
   await app.launch('id');
-  await sandbox.fail('/section/Skin%20Deals/');
+  await sandbox.fail('/section/Skin%20Deals/', { status: 404 });
   for (const [name, slug] of [
     ['CampaignScreen', 'no/such?page'],
     ['CampaignScreen', 'coming-soon'],

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { isOutdated } from '@/utils/flashSaleStatus';
 
@@ -17,19 +16,18 @@ export function useFlashSaleSlots() {
   const slots = flashSale.getFlashSaleResponse;
   const isWaiting = isFocused && Boolean(slots?.some(isOutdated));
 
-  const reload = useStableCallback(() => void flashSale.getFlashSaleData(flashSale.pager.query));
   useEffect(() => {
     if (!isWaiting) return;
     let timer: ReturnType<typeof setTimeout>;
     function wait(pause: number) {
       timer = setTimeout(() => {
-        reload();
+        void flashSale.refreshSessions();
         wait(Math.min(2 * pause, LONGEST_PAUSE_MS));
       }, pause);
     }
     wait(FIRST_PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [isWaiting, reload]);
+  }, [isWaiting, flashSale]);
 
   return slots;
 }

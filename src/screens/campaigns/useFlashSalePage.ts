@@ -18,7 +18,7 @@ export function useFlashSalePage() {
     useCallback(() => {
       setOpening(true);
       return afterInteractions(() => {
-        void flashSale.getFlashSaleData();
+        void flashSale.refreshSessions();
         void flashSalePage.getFlashSaleBannerData();
         setOpening(false);
       });

@@ -6,7 +6,9 @@ import {
   PROMOTION_SLUG,
 } from '@sandbox/data/shopfront/links';
 import { sandbox, startApp } from '@test/sandbox';
+import { openTopic } from '@/stores/core/openTopics';
 import type { CampaignProductGroup } from '@/types/campaign';
+import { CampaignTab } from './CampaignTab';
 
 const slug = CAMPAIGN_SLUG;
 
@@ -68,6 +70,17 @@ it('adds a further page to its own group, on the page or in the tab, without rep
 
   await campaignTab.getCampaignTabData({ tabCode: 'tab-2' });
   expect(sizesOf(campaignTab.getProductCampaignTabCategoryResponse)).toEqual({ Lipstick: 8, Foundation: 6 });
+});
+
+it('two rows that show the same tab both get its products', async () => {
+  const root = await startApp();
+  const { campaign } = root.shopStore;
+  await campaign.getCampaignData({ slug });
+  const rows = [1, 2, 3].map(() => new CampaignTab(root, campaign));
+  rows.forEach(openTopic);
+  await Promise.all(rows.map((row) => row.getCampaignTabData({ tabCode: 'tab-2' })));
+  for (const row of rows)
+    expect(sizesOf(row.getProductCampaignTabCategoryResponse)).toEqual({ Lipstick: 8, Foundation: 6 });
 });
 
 it('a superseded page sends nothing more and writes nothing', async () => {

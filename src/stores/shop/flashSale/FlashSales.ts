@@ -82,6 +82,11 @@ export class FlashSales {
     return this.pager.load(wantedId);
   }
 
+  /** The sessions anew for whoever shows only them: the home's products stay those of its own slot. */
+  refreshSessions() {
+    return this.getFlashSaleData(this.pager.query);
+  }
+
   getFlashSaleDetailData({ priceRuleId }: { priceRuleId: string }) {
     this.askedId = priceRuleId;
     return this.pager.load(priceRuleId);
