@@ -9,6 +9,7 @@ import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { GridSpinner } from '../ListSpinner/GridSpinner';
 import { LoadFailure } from '../placeholders/LoadFailure';
+import { StaleRows } from '../placeholders/StaleRows';
 import { ListCell } from './ListCell';
 import { START_AFRESH } from './startAfresh';
 import { useDrawDistance } from './useDrawDistance';
@@ -93,7 +94,12 @@ export const PagedList = observer(function PagedList<Item>({
         data={rows}
         drawDistance={drawDistance}
         renderItem={({ item, index }) => renderItem(item, index)}
-        ListHeaderComponent={<View>{header}</View>}
+        ListHeaderComponent={
+          <View>
+            {header}
+            {items.length > 0 && pager.error && !pager.loaded && <StaleRows onRetry={pager.refresh} />}
+          </View>
+        }
         ListEmptyComponent={<View>{pager.loaded ? empty : pager.error && failed}</View>}
         ListFooterComponent={
           <View style={{ paddingBottom: bottomSpace }}>

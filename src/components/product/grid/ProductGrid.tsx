@@ -15,6 +15,7 @@ import { START_AFRESH } from '../../PagedList/startAfresh';
 import { useDrawDistance } from '../../PagedList/useDrawDistance';
 import { useSameRows } from '../../PagedList/useSameRows';
 import { LoadFailure } from '../../placeholders/LoadFailure';
+import { StaleRows } from '../../placeholders/StaleRows';
 import { ShimmerGroup } from '../../skeletons/Shimmer';
 import { ProductGrid as SkeletonTiles } from '../../skeletons/shopSkeletons';
 import { ProductCard } from '../card/ProductCard';
@@ -107,6 +108,8 @@ export const ProductGrid = observer(
     const end = useEndReached(items.length, canLoadMore && items.length > 0 ? loadMore : null);
     const drawDistance = useDrawDistance(!loading && items.length > 0);
 
+    const stale = !loading && items.length > 0 && pager?.error && !pager.loaded ? pager : null;
+
     function placeholder() {
       if (loading) return skeleton ?? <GridSkeleton />;
       if (pager?.error) return failed ?? <LoadFailure onRetry={pager.refresh} />;
@@ -141,6 +144,7 @@ export const ProductGrid = observer(
               <View onLayout={bar.onHeaderLayout}>{header}</View>
               {pinned ? <View style={{ height: bar.height }} /> : null}
               {subheader}
+              {stale && <StaleRows onRetry={stale.refresh} />}
             </View>
           }
           ListEmptyComponent={<View>{placeholder()}</View>}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
+import { Text } from '../Text/Text';
+import { TextLink } from '../TextLink/TextLink';
+
+/** Stands over a list's earlier rows, which stayed because the new order of them could not be had. */
+export const StaleRows = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.strip}>
+    <Text type="textBaseSmall" style={Layout.flex}>
+      {t('Sorry dear there is something issue')}
+    </Text>
+    <TextLink label={t('Try again')} onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: CustomSpacing(12),
+    minHeight: CustomSpacing(44),
+    marginBottom: CustomSpacing(8),
+    paddingVertical: CustomSpacing(8),
+    paddingHorizontal: PAGE_MARGIN,
+    backgroundColor: Colors.ROSSIE_200,
+  },
+});
