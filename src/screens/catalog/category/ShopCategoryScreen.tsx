@@ -87,7 +87,12 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
 /** A link to another category returns to this route with new parameters; the page then starts afresh. */
 export const ShopCategoryScreen = ({ route: { params } }: ScreenProps<'ShopCategoryScreen'>) => (
   <CategoryPage
-    key={[params.ID, params.category?.slug, params.isPromotion, params.isNewArrival].join()}
+    key={[
+      params.openedID ?? params.ID,
+      params.category?.slug,
+      params.isPromotion,
+      params.isNewArrival,
+    ].join()}
     params={params}
   />
 );

@@ -18,7 +18,6 @@ const NONE: never[] = [];
 export function useCategory(params: ShopCategoryParams) {
   const navigation = useNavigation<ScreenProps<'ShopCategoryScreen'>['navigation']>();
   const { category, shelves, promotions } = useStores().shopStore;
-  const [currentId, setCurrentId] = useState(params.ID);
   const [detail, setDetail] = useState<{ slug: string; record: Category | null }>();
   const [hasGroups, setHasGroups] = useState(false);
   const lastLoad = useRef(0);
@@ -26,7 +25,7 @@ export function useCategory(params: ShopCategoryParams) {
   const tree = params.listCat?.length
     ? params.listCat
     : (shelves.getCatalogCategoriesResponse?.children ?? []);
-  const linked = findByID(tree, currentId);
+  const linked = findByID(tree, params.ID);
   const slug = linked?.slug ?? params.category?.slug ?? params.slug ?? params.ID;
   const isSettled = detail?.slug === slug;
   const record = isSettled ? detail.record : null;
@@ -78,7 +77,7 @@ export function useCategory(params: ShopCategoryParams) {
     category.getShopCategoryScreenFilter(slug),
   );
   useWhileMissing(!category.getListVoucherByCategoryError, () =>
-    category.getListVoucherByCategory(record?._id ?? currentId),
+    category.getListVoucherByCategory(record?._id ?? params.ID),
   );
 
   const searchedSlug = record?.slug ?? slug;
@@ -86,13 +85,12 @@ export function useCategory(params: ShopCategoryParams) {
   useEffect(() => () => category.resetCategoryDetail(), [category]);
 
   const moveTo = useStableCallback(({ _id, name }: Category) => {
-    setCurrentId(_id);
-    navigation.setParams({ title: name || 'All' });
+    navigation.setParams({ ID: _id, title: name || 'All', openedID: params.openedID ?? params.ID });
   });
 
   return {
     ...{ tree, current, department, slug, record, concerns, moveTo },
-    id: record?._id ?? currentId,
+    id: record?._id ?? params.ID,
     /** What to list is known: from the tree, or else once the detail has answered. */
     isKnown: isSettled || (Boolean(linked) && !params.isPromotion),
     hasOwnVouchers: Boolean(linked || held),
