@@ -315,17 +315,33 @@ test('links select their shade and keep their campaign, and a copied link reopen
   await expect(app.button('Buy now')).toBeVisible();
 });
 
-test('a page left under another product’s takes its own back', async ({ app, page, sandbox }) => {
+test('a product keeps its page, variant and place while others are looked at', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch(ACCOUNTS.dewi);
   const lipstick = await openProduct(app, 'shades');
+  const loads = async () => (await sandbox.requests(`/v3/products/${lipstick.slug}`)).length;
+  const serum = knownProduct('serum', 'id');
+  const place = app.text(serum.name).last();
   await radio(page, 'Warm Nude').click();
-  await app.open('ProductDetailScreen', { slug: knownProduct('serum', 'id').slug }, 'Review');
-  await expect(app.text(/BPOM.*100100$/)).toBeVisible();
+  await app.button(/^See more reviews/).scrollIntoViewIfNeeded();
 
+  await place.click();
+  await app.expectRoute('ProductDetailScreen', { slug: serum.slug });
+  await expect(app.text(/BPOM.*100100$/)).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('ProductDetailScreen', { slug: lipstick.slug });
+  await expect(place).toBeInViewport();
+
+  await app.open('ProductDetailScreen', { slug: knownProduct('cleanser', 'id').slug }, 'Review');
+  await expect(firstPicture(app)).toBeVisible();
   await app.open('ProductDetailScreen', { slug: lipstick.slug }, 'Shop');
-  await expect(radio(page, 'Warm Nude')).toBeChecked();
+  await expect(place).toBeInViewport();
   await addButton(app).click();
   expect(await add(sandbox, 1)).toContain(lipstick.combinations[2]?._id);
+  expect(await loads()).toBe(1);
 });
 
 test('the review page keeps the picked variant under another review page, and asks about a scan', async ({

@@ -20,6 +20,7 @@ import type { RouteTable } from '../routeEntry';
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
   BrandsScreen: {
     screen: () => BrandsScreen,
+    idParam: 'brand.slug',
     stacks: ['shop', 'review', 'profile', 'guest'],
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {

@@ -8,6 +8,7 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 export const reviewRoutes: RouteTable<ReviewRoutes> = {
   DetailProductReviewScreen: {
     screen: () => DetailProductReviewScreen,
+    idParam: 'id',
     stacks: MAIN_STACKS,
   },
   ReviewUserListScreen: {

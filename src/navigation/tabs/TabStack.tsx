@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { textAt } from '@/utils/records';
+import { valueAt } from '@/utils/records';
 import { returningRouter } from '../routeLookup';
 import { routeOptions } from '../routeOptions';
 import { routesOf } from '../routeTable';
@@ -17,6 +17,11 @@ const CARD: NativeStackNavigationOptions = {
   sheetCornerRadius: 24,
   sheetAllowedDetents: [0.92],
 };
+
+function idOf(params: unknown, path = '') {
+  const id = valueAt(params, ...path.split('.'));
+  return id ? String(id) : undefined;
+}
 
 export function TabStack({ stack }: { stack: TabStackName }) {
   // Titles follow the language.
@@ -33,7 +38,7 @@ export function TabStack({ stack }: { stack: TabStackName }) {
           key={route.name}
           name={route.name}
           getComponent={route.screen}
-          getId={({ params }) => (route.idParam ? textAt(params, route.idParam) : undefined)}
+          getId={({ params }) => idOf(params, route.idParam)}
           options={route.card ? CARD : routeOptions(stack, route)}
         />
       ))}

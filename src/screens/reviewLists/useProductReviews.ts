@@ -10,7 +10,9 @@ import { concernGroupsOf } from '@/utils/reviewFilters';
 
 /** The list of a product's reviews and the counts of its tabs, both the page's own. For an observer. */
 export function useProductReviews(productId: string | number, categoryName?: string) {
-  const { productReviews } = useStores().reviewStore;
+  const { reviewStore } = useStores();
+  // The product page's below, which learns from it that this page has closed.
+  const productReviews = useOwnTopic(reviewStore, 'productReviews', () => reviewStore.productReviews);
   const { pager } = useOwnTopic(productReviews, 'list', () => new ReviewList());
   const [counts] = useState(() => new ReviewCounts());
   const [countFilter, setCountFilter] = useState<Filter>();

@@ -1,15 +1,15 @@
 type Kind<Topic> = abstract new (...args: never[]) => Topic;
 
 // A topic that a screen keeps for itself hangs on no store while another such screen is in front.
-const open = new Set<object>();
+const open: object[] = [];
 
 /** Lets changes reach a screen's own topic for as long as the screen is mounted. Returns the way to close it. */
 export function openTopic(topic: object) {
-  open.add(topic);
-  return () => void open.delete(topic);
+  open.push(topic);
+  return () => void open.splice(open.indexOf(topic), 1);
 }
 
-export const allOpenTopics = (): readonly object[] => [...open];
+export const allOpenTopics = (): readonly object[] => [...new Set(open)];
 
 /** The topics of one class that any mounted screen shows, and the one that its store holds. */
 export const openTopics = <Topic extends object>(kind: Kind<Topic>, held: Topic): Topic[] => [

@@ -10,7 +10,6 @@ export class Availability {
   getAvailableStoreResponse: OfflineStore[] | null = null;
   getAvailableStoreError: ApiFailure | null = null;
   noStoreExist = false;
-  private held: { productId: number | string; combinationId?: string } | null = null;
 
   constructor() {
     makeTopic(this);
@@ -18,15 +17,6 @@ export class Availability {
 
   resetStoreStatus() {
     resetTopic(this);
-  }
-
-  /** Whether the held answer is about this variant. */
-  holds(productId: number | string, combinationId?: string) {
-    return this.held?.productId === productId && this.held.combinationId === combinationId;
-  }
-
-  isInNoStore(productId: number | string) {
-    return this.noStoreExist && this.held?.productId === productId;
   }
 
   getAvailableStore(
@@ -41,12 +31,9 @@ export class Availability {
       'getAvailableStore',
       () => catalogService.getAvailableStore(productId, combinationId, latitude, longitude),
       {
+        about: { productId, combinationId },
         onSuccess: (stores) => {
-          this.held = { productId, combinationId };
           this.noStoreExist = stores?.length === 0;
-        },
-        onFailure: () => {
-          if (!this.holds(productId, combinationId)) this.getAvailableStoreResponse = null;
         },
       },
     );

@@ -8,7 +8,8 @@ import { noteNearestAnswer } from './noStoreNotice';
 
 /** The physical stores around the user, and the one that the store page shows. Sign-out leaves it as it is. */
 export class AvailableStoreListStore {
-  readonly availability = new Availability();
+  /** That of the product page in front. */
+  availability = new Availability();
 
   currentStore: OfflineStore | null = null;
 

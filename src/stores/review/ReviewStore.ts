@@ -30,8 +30,9 @@ export class ReviewStore {
   readonly signals = new Signals();
 
   readonly recent = new RecentReviews();
-  readonly productReviews = new ProductReviews();
-  readonly counts = new ReviewCounts();
+  /** Those of the product in front. */
+  productReviews = new ProductReviews();
+  counts = new ReviewCounts();
 
   readonly brands = new BrandIndex();
   /** That of the brand or origin page in front. */
@@ -40,7 +41,8 @@ export class ReviewStore {
   readonly categoryProducts = new CategoryProducts();
   readonly curated = new Curated();
   readonly rails = new Rails(this.account);
-  readonly productPage = new ProductPage();
+  /** That of the product or category in front. */
+  productPage = new ProductPage();
 
   readonly experts = new Experts();
   readonly expertDirectory = new ExpertDirectory();
@@ -60,9 +62,11 @@ export class ReviewStore {
 
   /** Replaces the reviews of every list with changed copies. */
   updateReviews(change: (review: ProductReview) => ProductReview) {
-    const { recent, productReviews, experts } = this;
-    const brandPages = openTopics(BrandPage, this.brandPage);
-    for (const holder of [recent, productReviews, experts, ...brandPages]) holder.updateReviews(change);
+    const pages = [
+      ...openTopics(BrandPage, this.brandPage),
+      ...openTopics(ProductReviews, this.productReviews),
+    ];
+    for (const holder of [this.recent, this.experts, ...pages]) holder.updateReviews(change);
   }
 
   /** Public lists stay on show. */

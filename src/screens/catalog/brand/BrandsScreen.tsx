@@ -103,9 +103,9 @@ const BrandPage = observer(({ params }: { params: Params }) => {
   );
 });
 
-/** A link to another brand returns to this route with new parameters; the page then starts afresh. */
+/** A link that knows no slug returns to this route with another brand; the page then starts afresh. */
 export const BrandsScreen = ({ route: { params } }: ScreenProps<'BrandsScreen'>) => (
-  <BrandPage key={[params.brand._id, params.brand.slug].join()} params={params} />
+  <BrandPage key={params.brand.slug || params.brand._id} params={params} />
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BundleBadge, InlineLink, PreorderBadge, RatingStar, Text } from '@/components';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
+import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { Brand } from '@/types/brand';
 import type { Product, ProductCombination, ReviewStats } from '@/types/product';
@@ -13,12 +13,14 @@ import { priceTexts } from './productFacts';
 
 interface ProductDetailInfoProps {
   data: Product;
+  counts: ReviewCounts;
   selectedCombination?: ProductCombination;
   onSeeReview: () => void;
 }
 
 export function ProductDetailInfo({
   data,
+  counts,
   selectedCombination: selected,
   onSeeReview,
 }: ProductDetailInfoProps) {
@@ -42,7 +44,9 @@ export function ProductDetailInfo({
         ) : null}
       </PriceLine>
       {(selected ?? data).is_pre_order && <PreorderBadge />}
-      {!isBundle && data.review_stats && <ReviewLines stats={data.review_stats} onSeeReview={onSeeReview} />}
+      {!isBundle && data.review_stats && (
+        <ReviewLines stats={data.review_stats} {...{ counts, onSeeReview }} />
+      )}
       {registration ? <Text type="timeLabel">{t('BPOM Reg. No %s').replace('%s', registration)}</Text> : null}
       {isBundle && <BundleBadge />}
     </View>
@@ -68,12 +72,14 @@ function BrandLink({ brand }: { brand: Brand }) {
   );
 }
 
-const ReviewLines = observer(({ stats, onSeeReview }: { stats: ReviewStats; onSeeReview: () => void }) => {
-  const { counts } = useStores().reviewStore;
+interface ReviewLinesProps extends Pick<ProductDetailInfoProps, 'counts' | 'onSeeReview'> {
+  stats: ReviewStats;
+}
+
+const ReviewLines = observer(({ stats, counts, onSeeReview }: ReviewLinesProps) => {
   const { total_reviews: total = 0, total_recommended_count: recommended = 0 } = stats;
   const rating = Number((stats.average_rating ?? 0).toFixed(1));
   const praise = t(recommended > 1 ? '%s reviewers recommend this' : '%s reviewer recommend this');
-  // A product without reviews asks for no count, so the store's is then another product's.
   const isRated = total > 0 && counts.getTotalReviewCountResponse !== 0;
 
   return (

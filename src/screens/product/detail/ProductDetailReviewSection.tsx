@@ -1,15 +1,17 @@
 import { Divider, RatingTab } from '@/components';
+import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import type { Product } from '@/types/product';
 import { DetailProductMostRelevantReviews } from '../highlights/DetailProductMostRelevantReviews';
 import { AddReviewSection } from './AddReviewSection';
 
 interface ReviewSectionProps {
   data: Product;
+  counts: ReviewCounts;
   isReviewed?: boolean;
   onAddReview: () => void;
 }
 
-export function ProductDetailReviewSection({ data, isReviewed, onAddReview }: ReviewSectionProps) {
+export function ProductDetailReviewSection({ data, counts, isReviewed, onAddReview }: ReviewSectionProps) {
   const { total_reviews: total = 0, average_rating: rating = 0 } = data.review_stats ?? {};
   return (
     <>
@@ -20,7 +22,11 @@ export function ProductDetailReviewSection({ data, isReviewed, onAddReview }: Re
         <AddReviewSection {...{ data, rating, isReviewed }} />
       )}
       {rating > 0 && (
-        <DetailProductMostRelevantReviews product={data} wayBack={{ screenBack: 'Shop', slug: data.slug }} />
+        <DetailProductMostRelevantReviews
+          product={data}
+          counts={counts}
+          wayBack={{ screenBack: 'Shop', slug: data.slug }}
+        />
       )}
     </>
   );

@@ -10,14 +10,14 @@ import { useSelection } from './useSelection';
 
 type Props = ScreenProps<'ProductDetailScreen'>;
 
-/** Rails and bundles re-enter this route with another slug; the key leaves nothing of the last product. */
+/** Another slug is another page; the key leaves nothing of the last product. */
 export const ProductDetailScreen = (props: Props) => (
   <ProductDetail key={props.route.params.slug} {...props} />
 );
 
 const ProductDetail = observer((props: Props) => {
   const { route } = props;
-  const { product, hasFailed, retry } = useProductDetail(props);
+  const { product, hasFailed, retry, ...records } = useProductDetail(props);
   const { selected, select } = useSelection(product, route.params);
   const { handleIgShare, stage } = useProductStory(product, selected);
 
@@ -29,7 +29,13 @@ const ProductDetail = observer((props: Props) => {
         <>
           <PDPHeader route={route} handleIgShare={handleIgShare} />
           {product ? (
-            <ProductPage product={product} selected={selected} params={route.params} onSelect={select} />
+            <ProductPage
+              product={product}
+              selected={selected}
+              params={route.params}
+              onSelect={select}
+              {...records}
+            />
           ) : (
             <ProductDetailPlaceholder />
           )}

@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 import { BelowFold, Divider, InsiderSmartRecoList, Spacer } from '@/components';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
-import { useStores } from '@/stores/useStores';
+import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
+import type { ProductDetail } from '@/stores/shop/product/ProductDetail';
+import type { ProductExtras } from '@/stores/shop/product/ProductExtras';
 import type { RouteParams } from '@/types/navigation';
 import type { Product, ProductCombination } from '@/types/product';
 import { isAvailable, needsPackChoice } from '@/utils/products';
@@ -28,10 +30,14 @@ interface ProductPageProps {
   selected?: ProductCombination;
   params: RouteParams['ProductDetailScreen'];
   onSelect: (combination?: ProductCombination) => void;
+  /** The page's own records. */
+  detail: ProductDetail;
+  extras: ProductExtras;
+  counts: ReviewCounts;
 }
 
-export const ProductPage = observer(({ product, selected, params, onSelect }: ProductPageProps) => {
-  const { product: detail, productExtras: extras } = useStores().shopStore;
+export const ProductPage = observer((props: ProductPageProps) => {
+  const { product, selected, params, onSelect, detail, extras, counts } = props;
   const loadAlsoBought = () => extras.getPeopleAlsoBuyProductData({ productId: product.id });
   const scroll = usePageScroll(() => {
     void loadAlsoBought();
@@ -59,10 +65,15 @@ export const ProductPage = observer(({ product, selected, params, onSelect }: Pr
               onSelectCombination={onSelect}
             />
           )}
-          <ProductDetailInfo data={product} selectedCombination={selected} onSeeReview={scroll.toReviews} />
+          <ProductDetailInfo
+            data={product}
+            counts={counts}
+            selectedCombination={selected}
+            onSeeReview={scroll.toReviews}
+          />
           {product.is_dangerous && <DangerousGoods />}
           <BelowFold>
-            <ProductOffers product={product} onSeeReview={scroll.toReviews} />
+            <ProductOffers {...{ product, extras, counts }} onSeeReview={scroll.toReviews} />
             <Divider size={8} />
             {isInStores && <StoreAvailabilitySection detailProductData={product} combination={selected} />}
             <DetailProductReviewTabSection data={product} excludedKey={['rating']} />
@@ -72,6 +83,7 @@ export const ProductPage = observer(({ product, selected, params, onSelect }: Pr
           {product.classification !== 'bundle_virtual' && (
             <ProductDetailReviewSection
               data={product}
+              counts={counts}
               isReviewed={(selected ?? product).is_reviewed}
               onAddReview={onAddReview}
             />

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, Icon, ReviewCard, Skeleton, Text } from '@/components';
 import { t } from '@/i18n';
+import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { Product } from '@/types/product';
@@ -13,6 +14,7 @@ import { useHighlights } from './useHighlights';
 
 interface MostRelevantReviewsProps {
   product: Product;
+  counts: ReviewCounts;
   /** "vertical" lists full cards and does not lead to the others. */
   orientation?: 'horizontal' | 'vertical';
   title?: string;
@@ -21,9 +23,9 @@ interface MostRelevantReviewsProps {
 }
 
 export const DetailProductMostRelevantReviews = observer((props: MostRelevantReviewsProps) => {
-  const { product, orientation = 'horizontal', title, wayBack } = props;
+  const { product, counts, orientation = 'horizontal', title, wayBack } = props;
   const { authStore, reviewStore } = useStores();
-  const { isLoading, hasFailed, reviews, hasMore, total, retry } = useHighlights(product.id);
+  const { isLoading, hasFailed, reviews, hasMore, total, retry } = useHighlights(product.id, counts);
   if (isLoading) return <Skeleton type="reviewCard" />;
   if (!hasFailed && reviews.length === 0) return null;
 

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Divider, LoadingOverlay, Spacer } from '@/components';
+import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
+import { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -13,7 +15,8 @@ import { ItemHeader } from './ItemHeader';
 /** One member of a pack, which can also be bought by itself. */
 export const QuickViewScreen = observer(({ route }: ScreenProps<'QuickViewScreen'>) => {
   const { data } = route.params;
-  const { bag } = useStores().shopStore;
+  const { reviewStore, shopStore } = useStores();
+  const counts = useOwnTopic(reviewStore, 'counts', () => new ReviewCounts());
 
   return (
     <View style={styles.page}>
@@ -25,12 +28,13 @@ export const QuickViewScreen = observer(({ route }: ScreenProps<'QuickViewScreen
         <Divider size={8} />
         <DetailProductMostRelevantReviews
           product={data}
+          counts={counts}
           orientation="vertical"
           title={t('MOST HELPFUL REVIEWS').toUpperCase()}
         />
         <Spacer bottomSafeAreaHeight />
       </ScrollView>
-      <LoadingOverlay full show={bag.updateCartLoading} />
+      <LoadingOverlay full show={shopStore.bag.updateCartLoading} />
     </View>
   );
 });

@@ -1,6 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { Divider, ErrorPlaceholder, LoadingOverlay, PDPHeader, Spacer, useProductStory } from '@/components';
+import { useOwnTopic } from '@/hooks/useOwnTopic';
+import type { ProductPage } from '@/stores/review/browsing/ProductPage';
+import { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
+import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { Product, ProductCombination } from '@/types/product';
@@ -20,19 +24,19 @@ import { useReviewPageActions } from './useReviewPageActions';
 
 type Props = ScreenProps<'DetailProductReviewScreen'>;
 
-/** The popular products re-enter this route with another id; the key leaves nothing of the last product. */
+/** Another id is another page; the key leaves nothing of the last product. */
 export const DetailProductReviewScreen = (props: Props) => (
   <ReviewedProduct key={props.route.params.id} {...props} />
 );
 
 const ReviewedProduct = observer((props: Props) => {
-  const { product, chosen, pick, hasFailed, retry } = useReviewedProduct(props);
+  const { product, productPage, chosen, pick, hasFailed, retry } = useReviewedProduct(props);
   return (
     <ProductPageFrame>
       {hasFailed && <ErrorPlaceholder style={Layout.flex} onPressButton={retry} />}
       {!hasFailed &&
         (product ? (
-          <Page route={props.route} product={product} chosen={chosen} onPick={pick} />
+          <Page route={props.route} {...{ product, productPage, chosen }} onPick={pick} />
         ) : (
           <LoadingOverlay show />
         ))}
@@ -42,12 +46,14 @@ const ReviewedProduct = observer((props: Props) => {
 
 interface PageProps extends Pick<Props, 'route'> {
   product: Product;
+  productPage: ProductPage;
   chosen?: ProductCombination;
   onPick: (combination: ProductCombination) => void;
 }
 
-function Page({ route, product, chosen, onPick }: PageProps) {
+function Page({ route, product, productPage, chosen, onPick }: PageProps) {
   const { id, isFromScan } = route.params;
+  const counts = useOwnTopic(useStores().reviewStore, 'counts', () => new ReviewCounts());
   const current = chosen ?? product.default_combination;
   const { handleIgShare, stage } = useProductStory(product, current);
   const { addReview, addToBag, isAdding } = useReviewPageActions(product, chosen);
@@ -71,12 +77,17 @@ function Page({ route, product, chosen, onPick }: PageProps) {
             <Divider size={8} />
             <DetailProductMostRelevantReviews
               product={product}
+              counts={counts}
               wayBack={{ screenBack: 'Review', slug: String(id) }}
             />
           </>
         ) : null}
         {product.category?.id ? (
-          <DetailProductReviewPopularProduct categoryId={product.category.id} productId={product._id} />
+          <DetailProductReviewPopularProduct
+            productPage={productPage}
+            categoryId={product.category.id}
+            productId={product._id}
+          />
         ) : null}
         <Spacer bottomSafeAreaHeight />
       </ScrollView>

@@ -31,8 +31,6 @@ export class ProductReviews {
   getReviewLoading = false;
   getReviewMostRelevantResponse: ProductReview[] | null = null;
   getReviewError: ApiFailure | null = null;
-  /** Whose highlights are held; a screen shows them only if they are its own product's. */
-  highlightedProductId: string | number | null = null;
   /** Flips to make the product page fetch its highlights and counts again. */
   refetchProductMostRecentReviews = false;
 
@@ -68,12 +66,11 @@ export class ProductReviews {
   }
 
   private getHighlights(productId: string | number) {
-    if (productId !== this.highlightedProductId) this.getReviewMostRelevantResponse = null;
-    this.highlightedProductId = productId;
     return request(
       this,
       { loading: 'getReviewLoading', response: 'getReviewMostRelevantResponse', error: 'getReviewError' },
       () => publicApiService.getReview('most_relevant', productId),
+      { about: productId },
     );
   }
 }

@@ -3,13 +3,13 @@ import type { ApiFailure, ListQuery } from '@/types/api';
 import type { Product, StockAlert } from '@/types/product';
 import { showErrorToast } from '@/utils/toast';
 import { request, submit } from '../../core/request';
+import { revokeTickets } from '../../core/tickets';
 import { makeTopic } from '../../core/topic';
 import type { RootStore } from '../../RootStore';
 import { splitAttributesCombination } from './variantChoices';
 
-/** The open product. One is held for all stacked pages: a page uses it only if `heldSlug` is its own. */
+/** The product of one page, and what its pack holds. */
 export class ProductDetail {
-  heldSlug: string | null = null;
   getDetailProductsV3Loading = false;
   getDetailProductsV3Response: Product | null = null;
   getDetailProductsV3Error: ApiFailure | null = null;
@@ -33,13 +33,12 @@ export class ProductDetail {
   }
 
   async getDetailProductsV3Data({ slug }: { slug: string }) {
-    this.heldSlug = slug;
-    this.getDetailProductsV3Response = null;
     const outcome = await request(
       this,
       'getDetailProductsV3',
       () => catalogService.getDetailProductsV3({ slug }),
       {
+        about: slug,
         onSuccess: (product) => {
           const members = product?.pack_detail?.map(({ id }) => id);
           if (members?.length) void this.getProductPackListData(members);
@@ -79,7 +78,7 @@ export class ProductDetail {
   }
 
   resetProductV3Data() {
-    this.heldSlug = null;
+    revokeTickets(this, 'getDetailProductsV3Loading');
     this.getDetailProductsV3Response = null;
   }
 

@@ -5,7 +5,7 @@ import type { Brand } from '@/types/brand';
 import type { Voucher } from '@/types/offers';
 import type { Product } from '@/types/product';
 import { request } from '../../core/request';
-import { makeTopic, resetTopic } from '../../core/topic';
+import { makeTopic } from '../../core/topic';
 
 interface OfProduct {
   productId: number;
@@ -35,10 +35,6 @@ export class ProductExtras {
 
   constructor() {
     makeTopic(this);
-  }
-
-  resetProductExtras() {
-    resetTopic(this);
   }
 
   getBrandDetailCatalogData(brand: { slug: string }) {

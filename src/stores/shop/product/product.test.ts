@@ -59,7 +59,6 @@ describe('the open product', () => {
 
     expect(await slow).toEqual({ status: 'ignored' });
     expect(product.getDetailProductsV3Response?.id).toBe(KNOWN.shades);
-    expect(product.heldSlug).toBe(slugOf('shades').slug);
   });
 
   it('sends a slug from a link as one segment and keeps the 404', async () => {
