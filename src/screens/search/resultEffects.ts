@@ -11,11 +11,18 @@ const PAGE = { limit: 16, skip: 0 };
 
 /** Keeps the filter sheet's categories, brands and origins those of the keyword. */
 export function useSheetOffers(keyword: string, offers: SearchFilters) {
-  useEffect(() => {
-    const filter = JSON.stringify({ keyword, elasticSearch: true });
-    const timer = setTimeout(() => offers.getSearchResultCategory({ filter, ...PAGE }), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [keyword, offers]);
+  const asked = useRef<string>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      if (asked.current === keyword && offers.searchResultCategory) return;
+      const filter = JSON.stringify({ keyword, elasticSearch: true });
+      const timer = setTimeout(() => {
+        asked.current = keyword;
+        void offers.getSearchResultCategory({ filter, ...PAGE });
+      }, PAUSE_MS);
+      return () => clearTimeout(timer);
+    }, [keyword, offers]),
+  );
 
   useFocusEffect(
     useCallback(() => {
