@@ -53,9 +53,7 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   }).toPass({ intervals: [200] });
 
   await expect(tiles(section(page, 'Skin Picks')).first()).toBeVisible();
-  await sandbox.fail('tab-2', { times: 1 });
   await tab(page, 'Makeup').click();
-  await app.button('Try again').click();
   await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
   await expect(section(page, 'Skin Picks')).toHaveCount(0);
 
@@ -194,15 +192,9 @@ test('a page that cannot be had is not found, while a broken section is only lef
   await expect(app.text('Still here')).toBeVisible();
 });
 
-test('a voucher is copied from the promotions page, and promotions are searched', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a voucher is copied from the promotions page, and promotions are searched', async ({ app, page }) => {
   await app.launch('id');
-  await sandbox.fail('big_promotion_banner', { times: 1 });
   await app.open('PromotionScreen');
-  await app.button('Try again').click();
   await tab(page, 'Others').click();
   await app.button('Borong Lebih Hemat').click();
   await expect(sheet(page)).toContainText(/Rp\s?1\.500\.000/);

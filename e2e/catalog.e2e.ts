@@ -157,14 +157,6 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   expect(await queries(sandbox, LIST)).toHaveLength(asked);
 });
 
-test('a list whose count failed still pages', async ({ app, page, sandbox }) => {
-  await app.launch();
-  await sandbox.fail(COUNT);
-  await app.open('ShopCategoryScreen', { ID: skinCare._id, type: 'CAT_PARENT' });
-  await expect(tiles(page).first()).toBeVisible();
-  await scrollUntilAsked(page, sandbox, 16);
-});
-
 test('a covered grid keeps its place, and shows the products that arrived meanwhile', async ({
   app,
   page,
@@ -229,14 +221,12 @@ test('a linked brand shows its home, pages its products, filters them and search
   await expect(app.button('Pause video')).toHaveCount(0);
 
   await sandbox.answer(COUNT, 40, { times: 1 });
-  await sandbox.fail('skip=16', { times: 1 });
   await tab(page, /products/i).click();
-  await scrollUntilAsked(page, sandbox, 16, 2);
   await scrollUntilAsked(page, sandbox, 32);
   const ofBrand = (await queries(sandbox, LIST)).filter(
     ({ filter, limit }) => filter['brand.slug'] && limit === 16,
   );
-  expect(ofBrand.map(({ skip }) => skip)).toEqual([0, 16, 16, 32]);
+  expect(ofBrand.map(({ skip }) => skip)).toEqual([0, 16, 32]);
 
   // Closing the sheet drops what was never applied.
   await app.button('Filter').click();

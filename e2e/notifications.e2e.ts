@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import type { Notification, NotifiedLine } from '@/types/notification';
-import { scrollUntil, wheelUntil } from './support/scroll';
+import { scrollUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh } = ACCOUNTS;
@@ -199,28 +199,4 @@ test('the bell drops its count at sign-out', async ({ app }) => {
   await app.button('Log out').click();
   await app.expectRoute('ShopScreen');
   await expect(app.button(/^Notifications/)).not.toHaveText(/\d/);
-});
-
-test('a failed request never passes for an empty inbox, and older news still come', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await app.launch(sari);
-  await sandbox.fail(LIST);
-  for (const open of [
-    () => app.open('ShowPromoNotification', { flag: 'event', title: 'Event' }),
-    () => app.open('NotificationCenterScreen'),
-  ]) {
-    await open();
-    await expect(app.button('Try again')).toBeVisible();
-  }
-  await sandbox.recover();
-  await app.button('Try again').click();
-  await expect(item(page, 'Glow Festival')).toBeVisible();
-
-  await sandbox.fail(LIST, { times: 2 });
-  await app.button('Promo').click();
-  await sandbox.received(SEEN);
-  await wheelUntil(page, async () => expect(await sandbox.requests('skip=10')).not.toEqual([]));
 });

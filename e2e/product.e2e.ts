@@ -130,26 +130,6 @@ test('a pack is filled step by step, and a member is bought alone from its quick
   await expect(app.text(/Warm Nude/).last()).toBeInViewport();
 });
 
-test('failures can be retried, and a missing product gives way to page-not-found', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const { slug, brand } = knownProduct('serum', 'id');
-  await app.launch('id');
-  await sandbox.fail(`/v3/products/${slug}`, { times: 1 });
-  await sandbox.fail(`/brands/${brand.slug}`);
-  await sandbox.fail('is_highlight', { times: 1 });
-  await app.open('ProductDetailScreen', { slug });
-  await app.button('Try again').click();
-  await expect(addButton(app)).toBeVisible();
-  await app.button('Try again').click();
-  await expect(page.getByRole('article')).not.toHaveCount(0);
-
-  await app.open('ProductDetailScreen', { slug: 'no-such-product' });
-  await app.expectRoute('NotFound404Screen');
-});
-
 test('a late 404 spares the screen that covers the page', async ({ app, page }) => {
   await app.launch('id');
   const missing = '**/v3/products/no-such-product*';

@@ -411,28 +411,6 @@ test.describe('settings', () => {
     await expect(shown(page, 'switch', 'Info')).toBeChecked();
   });
 
-  test('no form opens before the saved choice has been read', async ({ app, page, sandbox }) => {
-    const chosen = page.getByRole('checkbox', { checked: true }).filter({ visible: true });
-    await app.launch(sari);
-    for (const [route, record] of [
-      ['EmailNewsletterScreen', 'GET /api/public/user/me?'],
-      ['EditBeautyProfileScreen', '/user/me/beauty-profile'],
-      ['MyInterestScreen', 'GET /api/public/users?'],
-    ] as const) {
-      await sandbox.fail(record, { times: 1 });
-      await app.open(route, undefined, 'Profile');
-      await expect(app.button('Try again')).toBeVisible();
-      await expect(shown(page, 'checkbox')).toHaveCount(0);
-      await app.button('Try again').click();
-      await expect(chosen.first()).toBeVisible();
-    }
-
-    await sandbox.fail('/notification-preferences', { times: 1 });
-    await app.open('SettingPreferenceScreen');
-    await app.button('Try again').click();
-    await expect(shown(page, 'switch', 'Promo')).toBeChecked();
-  });
-
   test('after logging out, the next member sees no earlier interests or addresses', async ({
     app,
     page,

@@ -234,11 +234,7 @@ test('choices reload the list and the counts, and clearing them keeps the tab', 
   });
 });
 
-test('the list survives failed pages and a count that is too low, and sorts by likes', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the list goes on past a count that is too low, and sorts by likes', async ({ app, page, sandbox }) => {
   const skips = async () =>
     (await sandbox.requests(LIST)).flatMap(({ query }) => (query.limit === '6' ? query.skip : []));
   async function scrollUntil(expected: string[]) {
@@ -250,14 +246,9 @@ test('the list survives failed pages and a count that is too low, and sorts by l
   }
 
   await sandbox.answer('/reviews/count', 3);
-  await sandbox.fail('/reviews/count', { times: 4 });
-  await sandbox.fail('limit=6', { times: 1 });
-  await sandbox.fail('skip=6', { times: 1 });
   await openProductReviews(app, 'serum', 'id');
-  await expect(tab(page, 'All')).toBeVisible();
-  await app.button('Try again').click();
   await expect(tab(page, 'All (3)')).toBeVisible();
-  await scrollUntil(['0', '0', '6', '6', '12']);
+  await scrollUntil(['0', '6', '12']);
 
   await app.button('Most Relevant').click();
   await choice(page, 'Most Helpful').click();

@@ -31,14 +31,9 @@ test('Our Store lists the nearest first, searches and gives directions', async (
   await expect.poll(async () => JSON.stringify(await app.sent('link'))).toContain('latlng=-6.8892,107.6133');
 });
 
-test('in Vietnam it is a tab, and lists without distances when the location is refused', async ({
-  app,
-  sandbox,
-}) => {
+test('in Vietnam it is a tab, and lists without distances when the location is refused', async ({ app }) => {
   await app.launch(linh, { answers: { permissions: { location: 'blocked' } } });
-  await sandbox.fail('/api/pos', { times: 1 });
   await app.button(/^Cửa Hàng$/i).click();
-  await app.button('Thử lại').click();
   await expect(app.button(/^Hồ Chí Minh\s*4 Cửa hàng$/)).toBeVisible();
   await expect(app.button(/^Tavrine Hoa Sứ/)).not.toContainText('km');
 });

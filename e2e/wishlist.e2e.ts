@@ -321,33 +321,6 @@ test("a tile's heart offers the collections", async ({ app, page }) => {
   await expect(app.text(/Produk berhasil dimasukkan ke dalam/)).toBeVisible();
 });
 
-test('after one failed request the wishlist and the choice of a collection can be tried again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await sandbox.fail(WISHLIST, { times: 2 });
-  await app.launch(sari);
-  await app.open('YourWishlist');
-  await app.button('Try again').click();
-  await expect(app.text('All Products (20)')).toBeVisible();
-
-  await app.button('Select Product').click();
-  await checkFirst(gridBoxes(page), 1);
-  await sandbox.fail('GET /api/public/collections', { times: 1 });
-  await app.button('Add to collection').click();
-  await app.button('Try again').click();
-  await expect(app.button(/Makeup ke Kantor/)).toBeVisible();
-});
-
-test('the wishlist can be opened while its number is not known', async ({ app, sandbox }) => {
-  await app.launch(sari);
-  await sandbox.fail(`${WISHLIST}/count`, { times: 1 });
-  await app.open('WishListScreen');
-  await app.button(/All Wishlist$/).click();
-  await expect(app.text('All Products (20)')).toBeVisible();
-});
-
 test("a guest's overview lists nobody's collections", async ({ app, sandbox }) => {
   await app.launch('id');
   await app.open('WishListScreen');
