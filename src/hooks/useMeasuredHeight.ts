@@ -1,9 +1,15 @@
-import { useCallback, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { useState } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
+import { measureHeight } from '@/platform/measureHeight';
 
-/** The height of the view that is given the handler as its `onLayout`; zero until it is laid out. */
+/** The height of the view that the properties are spread on. It is known in the view's first frame. */
 export function useMeasuredHeight() {
   const [height, setHeight] = useState(0);
-  const onLayout = useCallback((event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height), []);
-  return [height, onLayout] as const;
+  const [measured] = useState(() => ({
+    ref(view: View | null) {
+      if (view) measureHeight(view, setHeight);
+    },
+    onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
+  }));
+  return [height, measured] as const;
 }

@@ -31,20 +31,20 @@ export function SheetContent({
   ...scrollProps
 }: SheetContentProps) {
   const isV2 = type === 'v2';
-  const [headerHeight, measureHeader] = useMeasuredHeight();
-  const [topHeight, measureTop] = useMeasuredHeight();
-  const [buttonHeight, measureButton] = useMeasuredHeight();
+  const [headerHeight, measuredHeader] = useMeasuredHeight();
+  const [topHeight, measuredTop] = useMeasuredHeight();
+  const [buttonHeight, measuredButton] = useMeasuredHeight();
 
   const top = (
-    <View onLayout={measureTop} style={isV2 && styles.opaque}>
-      <View onLayout={measureHeader}>
+    <View {...measuredTop} style={isV2 && styles.opaque}>
+      <View {...measuredHeader}>
         {headerParams && <SheetHeader {...headerParams} compact={!isV2} onClose={onClose} />}
       </View>
       {headerSection}
     </View>
   );
   const button = (
-    <View onLayout={measureButton}>
+    <View {...measuredButton}>
       {footerButton ? footerButton() : buttonParams && <SheetButton {...buttonParams} />}
     </View>
   );

@@ -141,7 +141,7 @@ export const ProductGrid = observer(
           )}
           ListHeaderComponent={
             <View>
-              <View onLayout={bar.onHeaderLayout}>{header}</View>
+              <View {...bar.measuredHeader}>{header}</View>
               {pinned ? <View style={{ height: bar.height }} /> : null}
               {subheader}
               {stale && <StaleRows onRetry={stale.refresh} />}
@@ -163,8 +163,8 @@ export const ProductGrid = observer(
         {pinned ? (
           <Animated.View
             {...scrollHandle}
+            {...bar.measuredBar}
             style={[styles.pinned, !isPinnedBare && styles.backed, bar.style]}
-            onLayout={bar.onLayout}
           >
             {pinned}
           </Animated.View>

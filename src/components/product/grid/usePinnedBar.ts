@@ -11,8 +11,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
  */
 export function usePinnedBar(onScroll?: (event: ScrollEvent) => void) {
   const [offset] = useState(() => new Animated.Value(0));
-  const [headerHeight, onHeaderLayout] = useMeasuredHeight();
-  const [height, onLayout] = useMeasuredHeight();
+  const [headerHeight, measuredHeader] = useMeasuredHeight();
+  const [height, measuredBar] = useMeasuredHeight();
   const listener = useStableCallback((event: ScrollEvent) => onScroll?.(event));
 
   const follow = useMemo(
@@ -33,5 +33,5 @@ export function usePinnedBar(onScroll?: (event: ScrollEvent) => void) {
     return { transform: [{ translateY }] };
   }, [offset, headerHeight]);
 
-  return { height, style, onLayout, onHeaderLayout, onScroll: follow };
+  return { height, style, measuredBar, measuredHeader, onScroll: follow };
 }

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { svgIcons } from '@/assets';
 import { Page, ProductGrid } from '@/components';
-import { useOpeningUntil } from '@/hooks/useOpeningUntil';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/types/navigation';
@@ -14,6 +13,7 @@ import { ChipCategory } from './ChipCategory';
 import { ConcernChips, ConcernPicker } from './Concerns';
 import { useCategory } from './useCategory';
 import { useCategoryList } from './useCategoryList';
+import { useOpeningUntil } from './useOpeningUntil';
 
 const NothingFound = ({ onReset }: { onReset?: () => void }) =>
   onReset ? (

@@ -8,7 +8,7 @@ import { Colors, CustomSpacing } from '@/theme';
 
 /** Keeps `bar` at the top once `blocks` have scrolled away. A list can pin its rows, but no part of its header. */
 export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
-  const [blocksHeight, measure] = useMeasuredHeight();
+  const [blocksHeight, measured] = useMeasuredHeight();
   const [isPinned, setPinned] = useState(false);
   const list = useRef<Scroller>(null);
   const scrollHandle = useScrollHandle(list);
@@ -20,7 +20,7 @@ export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
       },
       header: (
         <>
-          <View onLayout={measure}>{blocks}</View>
+          <View {...measured}>{blocks}</View>
           <View aria-hidden={isPinned}>{bar}</View>
         </>
       ),

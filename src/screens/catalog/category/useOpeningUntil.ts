@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { usePause } from '@/hooks/usePause';
 import { afterInteractions } from '@/platform/afterInteractions';
 
 const LONGEST_MS = 500;
@@ -6,16 +7,8 @@ const LONGEST_MS = 500;
 /** True until the page has its first content, but no longer than a moment after its transition. */
 export function useOpeningUntil(hasContent: boolean) {
   const [isOpening, setOpening] = useState(true);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const cancel = afterInteractions(() => {
-      timer = setTimeout(() => setOpening(false), LONGEST_MS);
-    });
-    return () => {
-      cancel();
-      clearTimeout(timer);
-    };
-  }, []);
+  const patience = usePause(LONGEST_MS);
+  useEffect(() => afterInteractions(() => patience.start(() => setOpening(false))), [patience]);
   if (isOpening && hasContent) setOpening(false);
   return isOpening && !hasContent;
 }
