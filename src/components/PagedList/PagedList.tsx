@@ -14,8 +14,10 @@ import { ListCell } from './ListCell';
 import { START_AFRESH } from './startAfresh';
 import { useDrawDistance } from './useDrawDistance';
 import { useSameRows } from './useSameRows';
+import { useTotal } from './useTotal';
 
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'loaded' | 'error'> & {
+  ensureTotal?(): void;
   loadMore(): unknown;
   refresh(): unknown;
 };
@@ -79,6 +81,7 @@ export const PagedList = observer(function PagedList<Item>({
   const end = useEndReached(items.length, items.length > 0 ? onEndReached : null);
   const drawDistance = useDrawDistance(items.length > 0);
   const rows = useSameRows(items);
+  useTotal(pager);
 
   return (
     <View style={[Layout.flex, { backgroundColor }]}>

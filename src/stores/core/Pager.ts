@@ -137,6 +137,11 @@ export class Pager<Item, Query = void, Payload = Item[]> {
     if (counted) await request(this, { loading: 'counting', response: 'total' }, () => counted);
   }
 
+  /** Asks again for a length that could not be had. */
+  ensureTotal() {
+    if (this.loaded && this.total === null && !this.counting) void this.recount();
+  }
+
   /** Replaces held items with changed copies. */
   update(change: (item: Item) => Item) {
     this.items = this.items.map(change);
@@ -165,7 +170,8 @@ export class Pager<Item, Query = void, Payload = Item[]> {
     const { fetchPage, select = asList<Item>, onPage } = this.options;
     const page = { skip: kind === 'more' ? this.skip : 0, limit: this.limitOf(query) };
 
-    if (kind !== 'more' || (this.total === null && !this.counting)) void this.recount();
+    if (kind === 'more') this.ensureTotal();
+    else void this.recount();
     this.pending = kind;
     this.error = null;
     const outcome = await request(this, { key: 'page' }, () => fetchPage(query, page), {

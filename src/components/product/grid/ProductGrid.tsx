@@ -14,6 +14,7 @@ import { ListCell } from '../../PagedList/ListCell';
 import { START_AFRESH } from '../../PagedList/startAfresh';
 import { useDrawDistance } from '../../PagedList/useDrawDistance';
 import { useSameRows } from '../../PagedList/useSameRows';
+import { useTotal } from '../../PagedList/useTotal';
 import { LoadFailure } from '../../placeholders/LoadFailure';
 import { StaleRows } from '../../placeholders/StaleRows';
 import { ShimmerGroup } from '../../skeletons/Shimmer';
@@ -25,6 +26,7 @@ import { usePinnedBar } from './usePinnedBar';
 type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'refreshing' | 'loaded' | 'error'> & {
   loadMore(): unknown;
   refresh(): unknown;
+  ensureTotal?(): void;
 };
 
 /** A pager of products, or a list that is given: then a pager, if any, only pages it. */
@@ -106,6 +108,7 @@ export const ProductGrid = observer(
     // A covered list has no height, which it takes for its end.
     const loadMore = () => navigation.isFocused() && pager?.loadMore();
     const end = useEndReached(items.length, canLoadMore && items.length > 0 ? loadMore : null);
+    useTotal(pager);
     const drawDistance = useDrawDistance(!loading && items.length > 0);
 
     const stale = !loading && items.length > 0 && pager?.error && !pager.loaded ? pager : null;

@@ -22,6 +22,9 @@ export const ProductOffers = observer(({ product, extras, counts, onSeeReview }:
   const ofProduct = { productId: product.id };
   useWhileMissing(!extras.getSpecialVoucherError, () => extras.getSpecialVoucherData(ofProduct));
   useWhileMissing(!extras.getProductCatalogBundleError, () => extras.getProductCatalogBundleData(ofProduct));
+  useWhileMissing(!counts.getProductExpertReviewCountError, () =>
+    counts.getProductExpertReviewCount(product.id),
+  );
   const hasExpertReviews =
     Boolean(product.review_stats?.total_reviews) && counts.getProductExpertReviewCountResponse > 0;
 

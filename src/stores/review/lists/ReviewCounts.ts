@@ -4,7 +4,7 @@ import { inTurn } from '@/stores/core/inTurn';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
-import type { Filter } from '@/types/api';
+import type { ApiFailure, Filter } from '@/types/api';
 
 type ProductId = string | number;
 
@@ -13,12 +13,14 @@ export class ReviewCounts {
   getTotalReviewCountLoading = false;
   getAllTypeReviewCountLoading = false;
   getTotalReviewCountResponse: number | null = null;
+  getTotalReviewCountError: ApiFailure | null = null;
   getTotalReviewCountImageResponse: number | null = null;
   getTotalReviewCountExpertResponse: number | null = null;
   getTotalReviewCountVerifiedResponse: number | null = null;
   /** From the review back end, like the one below. */
   getProductShopperReviewCountResponse = 0;
   getProductExpertReviewCountResponse = 0;
+  getProductExpertReviewCountError: ApiFailure | null = null;
 
   constructor() {
     makeTopic(this);
@@ -60,7 +62,7 @@ export class ReviewCounts {
       publicApiService.getProductExpertReviewCount({ ...publishedReviewsOf(productId), [flag]: true });
     return request(
       this,
-      { key: 'authors' },
+      { key: 'authors', error: 'getProductExpertReviewCountError' },
       inTurn(count('is_verified_purchase'), count('is_expert_reviewer')),
       {
         onSuccess: ([byShoppers, byExperts]) => {
