@@ -22,7 +22,7 @@ interface ActionTextInputProps
 
 const FLOATED_LABEL_ROOM = 16;
 
-/** A field with an action at its right; read-only unless `editable`. */
+/** A field with an action at its right; read-only unless `editable`. No screen shows it today. */
 export function ActionTextInput({
   label,
   placeHolderLaber,

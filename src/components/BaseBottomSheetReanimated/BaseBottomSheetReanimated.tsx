@@ -8,7 +8,7 @@ interface Props {
   backdropOnPress: () => void;
 }
 
-/** A sheet without a handle bar, as high as its content, that follows a flag. */
+/** A sheet without a handle bar, as high as its content, that follows a flag. No screen shows it today. */
 export function BaseBottomSheetReanimated({
   isVisible,
   backdropOnPress,

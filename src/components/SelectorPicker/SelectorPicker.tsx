@@ -20,7 +20,7 @@ interface SelectorPickerProps<Item> {
   disabled?: boolean;
 }
 
-/** A field whose choices open on a screen of their own. */
+/** A field whose choices open on a screen of their own. No screen shows it today. */
 export function SelectorPicker<Item extends object>({
   data,
   idKey = '_id',

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme';
 
-/** Casts one shadow, below its content. */
+/** Casts one shadow, below its content. No screen shows it today. */
 export const SingleShadowBox = ({ children }: PropsWithChildren) => (
   <View style={styles.box}>{children}</View>
 );

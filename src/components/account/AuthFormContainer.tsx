@@ -5,6 +5,7 @@ import { Text } from '../Text/Text';
 
 type AuthFormContainerProps = PropsWithChildren<{ label: string; rightComponent?: () => ReactNode }>;
 
+/** No screen shows it today. */
 export const AuthFormContainer = ({ label, rightComponent, children }: AuthFormContainerProps) => (
   <View style={styles.section}>
     <View style={Layout.flexRowBetween}>

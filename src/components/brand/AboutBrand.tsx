@@ -6,6 +6,7 @@ import { HtmlText } from '../HtmlText/HtmlText';
 import { Image } from '../Image/Image';
 import { Text } from '../Text/Text';
 
+/** No screen shows it today. */
 export function AboutBrand({ data }: { data?: Pick<Brand, 'name' | 'logo' | 'description'> | null }) {
   if (!data) return null;
   return (

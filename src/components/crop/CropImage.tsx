@@ -19,7 +19,7 @@ interface CropImageProps {
 
 const FRAME = { width: CONTENT_WIDTH, height: dimensions.screenHeight / 1.91 };
 
-/** Cuts a wide cover from the middle of a tall frame. */
+/** Cuts a wide cover from the middle of a tall frame. No screen shows it today. */
 export function CropImage({ uploadToCroppedImage, setAdjustImage, handleUploadCropped }: CropImageProps) {
   const crop = useCrop({ uri: uploadToCroppedImage.filepath, frame: FRAME });
 

@@ -5,7 +5,7 @@ import type { Sheet } from '../BaseModal/useSheet';
 import { HtmlText } from '../HtmlText/HtmlText';
 import { Spacer } from '../Spacer/Spacer';
 
-/** What comes with a purchase; `content` is HTML. */
+/** What comes with a purchase; `content` is HTML. No screen shows it today. */
 export function ModalFreeGift({ sheet, content }: { sheet: Sheet; content?: string }) {
   return (
     <BaseModal

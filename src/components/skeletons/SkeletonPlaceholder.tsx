@@ -7,7 +7,7 @@ type Look = Pick<ViewStyle, 'backgroundColor' | 'borderRadius'>;
 
 const LookContext = createContext<Look>({});
 
-/** Gives the `SkeletonPlaceholder.Item` shapes inside it their colour and corner radius. */
+/** Gives the `SkeletonPlaceholder.Item` shapes inside it their colour and corner radius. No screen shows it today. */
 export function SkeletonPlaceholder({
   children,
   backgroundColor = Colors.BRIGHT_GRAY,

@@ -7,6 +7,7 @@ import { Skeleton } from '../../skeletons/Skeleton';
 import { Text } from '../../Text/Text';
 import { FollowSuggestionCard } from './FollowSuggestionCard';
 
+/** No screen shows it today. */
 export const FollowSuggestionsList = observer(function FollowSuggestionsList() {
   const { follows } = useStores().profileStore;
   useEffect(() => void follows.getWhosToFollow(), [follows]);

@@ -1,7 +1,5 @@
-import { GlobalButton, HStack, Text } from '@/components';
+import { ConfirmDialog } from '@/components';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
-import { Dialog } from '../Dialog';
 
 interface ReadAllModalProps {
   onRequestClose: () => void;
@@ -9,11 +7,14 @@ interface ReadAllModalProps {
 }
 
 export const ReadAllModal = ({ onRequestClose, onConfirm }: ReadAllModalProps) => (
-  <Dialog title={t('READALLTITLE')} onRequestClose={onRequestClose}>
-    <Text>{t('READALLSUBTITLE')}</Text>
-    <HStack gap={CustomSpacing(8)}>
-      <GlobalButton flex size="large36" type="outline" label={t('CANCEL')} onPress={onRequestClose} />
-      <GlobalButton flex size="large36" label={t('YES')} onPress={onConfirm} />
-    </HStack>
-  </Dialog>
+  <ConfirmDialog
+    showCrossIcon
+    isActionFilled
+    title={t('READALLTITLE')}
+    message={t('READALLSUBTITLE')}
+    actionLabel={t('YES')}
+    onAction={onConfirm}
+    dismissLabel={t('CANCEL')}
+    onDismiss={onRequestClose}
+  />
 );

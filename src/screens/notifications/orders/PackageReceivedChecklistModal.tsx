@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { GlobalButton, Image, LoadingOverlay, Text } from '@/components';
+import { GlobalButton, Image, LoadingOverlay, Overlay, Text } from '@/components';
+import { SheetHeader } from '@/components/BaseModal/SheetHeader';
 import { RECEIPT_CHECKS } from '@/components/order/receipt/ConfirmPackageReceivedModal';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { isVietnam } from '@/utils/session';
-import { Dialog } from '../Dialog';
 
 interface ChecklistProps {
   onRequestClose: () => void;
@@ -19,33 +19,51 @@ export const PackageReceivedChecklistModal = observer(
     const { loadingConfirmPackageReceived } = useStores().profileStore.orderActions;
 
     return (
-      <Dialog title={t('PACKAGE_RECEIVED_TITLE')} onRequestClose={onRequestClose}>
-        <Text style={styles.paragraph}>{t('PACKAGE_RECEIVED_DESCRIPTION')}</Text>
-        <View style={styles.checks}>
-          <Image
-            source={images.NOTIFICATION_SQUARE_RECEIVE}
-            resizeMode="cover"
-            useLoader={false}
-            style={StyleSheet.absoluteFill}
+      <Overlay onRequestClose={onRequestClose}>
+        <View style={styles.card}>
+          <SheetHeader
+            compact={false}
+            title={t('PACKAGE_RECEIVED_TITLE').toUpperCase()}
+            titleStyle={styles.title}
+            titleBackgroundStyle={styles.header}
+            onClose={onRequestClose}
           />
-          {RECEIPT_CHECKS.map((check) => (
-            <Text key={check} style={[styles.paragraph, styles.check]}>
-              • {t(check)}
-            </Text>
-          ))}
+          <Text style={styles.paragraph}>{t('PACKAGE_RECEIVED_DESCRIPTION')}</Text>
+          <View style={styles.checks}>
+            <Image
+              source={images.NOTIFICATION_SQUARE_RECEIVE}
+              resizeMode="cover"
+              useLoader={false}
+              style={StyleSheet.absoluteFill}
+            />
+            {RECEIPT_CHECKS.map((check) => (
+              <Text key={check} style={[styles.paragraph, styles.check]}>
+                • {t(check)}
+              </Text>
+            ))}
+          </View>
+          <Text style={styles.paragraph}>
+            {t('PACKAGE_RECEIVED_INFO_1')} <Text type="textBaseBold">{t('PACKAGE_RECEIVED_INFO_2')}</Text>
+            {isVietnam() ? ' để được hỗ trợ.' : '.'}
+          </Text>
+          <GlobalButton size="xlarge" isCapitalize={false} label={t('CONFIRM')} onPress={onRequestConfirm} />
+          <LoadingOverlay full show={loadingConfirmPackageReceived} />
         </View>
-        <Text style={styles.paragraph}>
-          {t('PACKAGE_RECEIVED_INFO_1')} <Text type="textBaseBold">{t('PACKAGE_RECEIVED_INFO_2')}</Text>
-          {isVietnam() ? ' để được hỗ trợ.' : '.'}
-        </Text>
-        <GlobalButton size="xlarge" isCapitalize={false} label={t('CONFIRM')} onPress={onRequestConfirm} />
-        <LoadingOverlay full show={loadingConfirmPackageReceived} />
-      </Dialog>
+      </Overlay>
     );
   },
 );
 
 const styles = StyleSheet.create({
+  card: {
+    width: '92%',
+    gap: CustomSpacing(16),
+    padding: CustomSpacing(16),
+    borderRadius: CustomSpacing(4),
+    backgroundColor: Colors.WHITE,
+  },
+  header: { padding: 0 },
+  title: { fontSize: FONT_SIZE.regular },
   paragraph: { lineHeight: CustomSpacing(20) },
   checks: {
     gap: CustomSpacing(4),

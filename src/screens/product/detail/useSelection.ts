@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useProductView } from '@/hooks/useProductView';
 import type { RouteParams } from '@/types/navigation';
 import type { Product, ProductCombination } from '@/types/product';
-import { combinationForLink } from '@/utils/chooseCombination';
 import { onlyVariant } from '@/utils/products';
+import { combinationForLink } from '../variants/chooseCombination';
 
 /** The selected variant: the only one, else the one pressed since the last link, else the linked one. */
 export function useSelection(product: Product | null, params: RouteParams['ProductDetailScreen']) {

@@ -3,8 +3,8 @@ import { Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { ProductCombination, VariantChoice, VariantChoices } from '@/types/product';
-import { combinationForChoice } from '@/utils/chooseCombination';
 import { AttributeItem } from './AttributeItem';
+import { combinationForChoice } from './chooseCombination';
 
 interface CombinationSelectorProps {
   data: VariantChoices;
