@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 /** Holds a screen's main button under its scrolling content. */
 export function FooterBar({ children }: PropsWithChildren) {
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   bar: {
     gap: CustomSpacing(8),
     paddingTop: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderTopColor: Colors.NEUTRAL_200,
     backgroundColor: Colors.WHITE,

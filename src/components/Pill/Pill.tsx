@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { toggleState } from '@/platform/toggleState';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { Text } from '../Text/Text';
 
 export interface PillProps {
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   selectedLabel: { color: Colors.WHITE },
   // Room to touch, and a row that starts between two pixels would lose its pills' lower edge.
   scroller: { flexGrow: 0, flexShrink: 0, marginVertical: -HALF_GAP },
-  row: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  row: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   unclipped: { paddingVertical: HALF_GAP },
   wrapping: { flexWrap: 'wrap' },
 });

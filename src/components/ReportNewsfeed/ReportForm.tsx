@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ButtonSize } from '../GlobalButton/buttonLooks';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
 import { RadioButton } from '../RadioButton/RadioButton';
@@ -63,7 +63,7 @@ export function ReportForm<Reason extends string>({
 }
 
 const styles = StyleSheet.create({
-  prompt: { paddingHorizontal: CustomSpacing(16) },
+  prompt: { paddingHorizontal: PAGE_MARGIN },
   reason: { paddingHorizontal: CustomSpacing(16), borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },
   radio: { paddingVertical: CustomSpacing(16) },
   label: { marginLeft: CustomSpacing(4), color: Colors.BLACK_NEUTRAL_900, textTransform: 'capitalize' },

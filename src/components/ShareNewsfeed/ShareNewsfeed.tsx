@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { SheetHandle } from '../BaseModal/types';
 import { IconButton } from '../icons/IconButton';
@@ -72,7 +72,7 @@ export function ShareNewsfeed({
 
 const styles = StyleSheet.create({
   title: { textTransform: 'uppercase', letterSpacing: 1.5 },
-  subtitle: { paddingHorizontal: CustomSpacing(16) },
+  subtitle: { paddingHorizontal: PAGE_MARGIN },
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: CustomSpacing(16), paddingBottom: 0 },
   cell: { width: '25%', minHeight: CustomSpacing(64), marginBottom: CustomSpacing(17) },
   label: { marginTop: CustomSpacing(6) },

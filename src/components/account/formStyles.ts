@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 
 /** What the account forms and their sheets have in common. */
 export const formStyles = StyleSheet.create({
   form: { gap: CustomSpacing(16), padding: CustomSpacing(16) },
-  sheet: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  sheet: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   card: {
     width: '95%',
     gap: CustomSpacing(16),

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import type { BagItem } from '@/stores/shop/product/ProductSheets';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { OpenSheet } from '../BaseModal/OpenSheet';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
@@ -91,12 +91,12 @@ export function ModalAddToBag({ type, bagItem, data, onClose }: ModalAddToBagPro
 const styles = StyleSheet.create({
   title: { textTransform: 'capitalize' },
   content: { gap: CustomSpacing(16), paddingBottom: CustomSpacing(16) },
-  inset: { marginHorizontal: CustomSpacing(16) },
+  inset: { marginHorizontal: PAGE_MARGIN },
   ruled: { paddingTop: CustomSpacing(16), borderTopWidth: 1, borderColor: Colors.NEUTRAL_300 },
   buttons: {
     flexDirection: 'row',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(12),
     backgroundColor: Colors.WHITE,
   },

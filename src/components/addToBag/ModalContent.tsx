@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { PointIcon } from '@/components/checkout/PointIcon';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { TroviaCombination, TroviaProduct } from '@/types/trovia';
 import { coverOf } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     minHeight: CustomSpacing(52),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { GlobalButton, type GlobalButtonProps } from '../GlobalButton/GlobalButton';
 import { Spacer } from '../Spacer/Spacer';
 
@@ -12,5 +12,5 @@ export const SheetFooterButton = (props: GlobalButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  footer: { paddingTop: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  footer: { paddingTop: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
 });

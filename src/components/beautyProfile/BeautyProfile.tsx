@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';
 import { useSheet } from '../BaseModal/useSheet';
 import { CompleteBeautyProfileCard } from '../beautyInvitations/CompleteBeautyProfileCard';
@@ -62,6 +62,6 @@ export function BeautyProfile({ beautyProfile, isCanEdit = true, authenticated }
 }
 
 const styles = StyleSheet.create({
-  invitation: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(16) },
+  invitation: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(16) },
   card: { ...PROFILE_CARD, gap: CustomSpacing(8) },
 });

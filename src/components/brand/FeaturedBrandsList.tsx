@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Brand } from '@/types/brand';
 import { Image } from '../Image/Image';
 import { RailHeading } from '../reviewRails/RailHeading';
@@ -46,7 +46,7 @@ export function FeaturedBrandsList({ data, noTitle }: { data?: readonly Brand[] 
 
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
-  logos: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  logos: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   tile: {
     padding: CustomSpacing(4),
     borderWidth: 1,

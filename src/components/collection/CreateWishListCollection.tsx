@@ -6,7 +6,7 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { PickedImage } from '@/types/device';
 import { isVietnam } from '@/utils/session';
 import { BaseModal } from '../BaseModal/BaseModal';
@@ -140,8 +140,8 @@ export const CreateWishListCollection = observer(
 );
 
 const styles = StyleSheet.create({
-  button: { marginHorizontal: CustomSpacing(16) },
-  form: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(8) },
+  button: { marginHorizontal: PAGE_MARGIN },
+  form: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(8) },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

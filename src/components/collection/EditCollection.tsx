@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { showErrorToast } from '@/utils/toast';
 import { BaseModal } from '../BaseModal/BaseModal';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
@@ -110,7 +110,7 @@ export const EditCollection = observer(function EditCollection({
 });
 
 const styles = StyleSheet.create({
-  form: { gap: CustomSpacing(24), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(24) },
+  form: { gap: CustomSpacing(24), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(24) },
   save: { paddingHorizontal: CustomSpacing(24) },
   spaced: { letterSpacing: 1 },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import type { PixelRect } from '@/platform/imageEditor';
-import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { OpenSheet } from '../BaseModal/OpenSheet';
 import { Text } from '../Text/Text';
 import { CropFrame } from './CropFrame';
@@ -67,6 +67,6 @@ export function CropModal({
 }
 
 const styles = StyleSheet.create({
-  button: { marginHorizontal: CustomSpacing(16) },
+  button: { marginHorizontal: PAGE_MARGIN },
   body: { alignItems: 'center', gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
 });

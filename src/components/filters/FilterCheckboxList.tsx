@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { LetterGroup } from '@/utils/alphabet';
 import { textAt } from '@/utils/records';
 import { CheckBox } from '../CheckBox/CheckBox';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   title: { marginLeft: CustomSpacing(16), marginBottom: CustomSpacing(16), fontSize: FONT_SIZE.medium },
   row: {
     paddingVertical: CustomSpacing(10),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderTopColor: Colors.NEUTRAL_300,
   },

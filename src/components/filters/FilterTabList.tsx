@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text/Text';
 import { FilterPill } from './FilterPill';
@@ -29,5 +29,5 @@ export function FilterTabList({ openFilter }: { openFilter: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  bar: { alignItems: 'center', gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { FlashSale } from '@/types/flashSale';
 import { customFormatDate } from '@/utils/dateUtils';
 import { type FlashSaleStatus, flashSaleStatus } from '@/utils/flashSaleStatus';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     gap: CustomSpacing(8),
     minHeight: CustomSpacing(52),
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   status: { gap: CustomSpacing(2), marginRight: CustomSpacing(24) },
   countdown: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(4) },

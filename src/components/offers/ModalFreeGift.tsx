@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, PAGE_MARGIN } from '@/theme';
 import { BaseModal } from '../BaseModal/BaseModal';
 import type { Sheet } from '../BaseModal/useSheet';
 import { HtmlText } from '../HtmlText/HtmlText';
@@ -25,5 +25,5 @@ export function ModalFreeGift({ sheet, content }: { sheet: Sheet; content?: stri
 
 const styles = StyleSheet.create({
   title: { letterSpacing: 2 },
-  body: { paddingHorizontal: CustomSpacing(16) },
+  body: { paddingHorizontal: PAGE_MARGIN },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 
 export const orderStyles = StyleSheet.create({
   section: {
     gap: CustomSpacing(16),
     paddingVertical: CustomSpacing(24),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
-  sheetBody: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  sheetBody: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   blocks: { gap: CustomSpacing(16) },
   lines: { gap: CustomSpacing(4) },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(8) },

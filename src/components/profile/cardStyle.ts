@@ -1,8 +1,8 @@
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 /** The raised white card of a profile page's blocks. */
 export const PROFILE_CARD = {
-  marginHorizontal: CustomSpacing(16),
+  marginHorizontal: PAGE_MARGIN,
   marginBottom: CustomSpacing(16),
   padding: CustomSpacing(12),
   borderRadius: CustomSpacing(8),

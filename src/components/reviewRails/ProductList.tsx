@@ -5,7 +5,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { CompleteBeautyProfileCard } from '../beautyInvitations/CompleteBeautyProfileCard';
 import { UpdateBeautyProfileNotice } from '../beautyInvitations/UpdateBeautyProfileNotice';
@@ -120,9 +120,9 @@ const BeautyInvitation = observer(({ screen }: { screen?: string }) => {
 
 const styles = StyleSheet.create({
   rail: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
-  inset: { marginHorizontal: CustomSpacing(16) },
+  inset: { marginHorizontal: PAGE_MARGIN },
   banner: { width: '100%', aspectRatio: 4, borderRadius: CustomSpacing(4) },
-  cards: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(4) },
+  cards: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingVertical: CustomSpacing(4) },
   // With a tile's own padding, its picture starts on the page's margin of 16.
   tiles: { paddingHorizontal: CustomSpacing(9) },
 });

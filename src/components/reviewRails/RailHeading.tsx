@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { Text } from '../Text/Text';
 
 interface RailHeadingProps {
@@ -29,6 +29,6 @@ export const RailHeading = ({ title, mark, linkLabel = t('see_all'), onSeeAll }:
 );
 
 const styles = StyleSheet.create({
-  row: { ...Layout.flexRowCenter, gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  row: { ...Layout.flexRowCenter, gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   link: { color: Colors.FLAMINGO_600 },
 });

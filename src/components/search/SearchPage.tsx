@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { IconButton } from '../icons/IconButton';
 import { SkeletonPlaceholderCustom } from '../skeletons/SkeletonPlaceholderCustom';
 
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     height: CustomSpacing(56),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   body: { flex: 1, overflow: 'hidden' },
   list: { paddingBottom: CustomSpacing(50) },

@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import { Divider } from '../Divider/Divider';
 import { EmptyPlaceholder } from '../placeholders/EmptyPlaceholder';
 import { Text } from '../Text/Text';
@@ -97,7 +97,7 @@ export const FoundCount = ({ total, isPlural = total > 1 }: { total: number; isP
 );
 
 const styles = StyleSheet.create({
-  inset: { paddingHorizontal: CustomSpacing(16) },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   block: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
   headingRow: { paddingRight: CustomSpacing(16) },
   regular: { lineHeight: CustomSpacing(20), color: Colors.BLACK_NEUTRAL_900 },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     top: 0,
     paddingTop: CustomSpacing(24),
     paddingBottom: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   emptyTitle: {
     fontSize: FONT_SIZE.regular,

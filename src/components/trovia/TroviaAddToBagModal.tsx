@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { TroviaProduct } from '@/types/trovia';
 import { coverOf } from '@/utils/products';
 import { OpenSheet } from '../BaseModal/OpenSheet';
@@ -45,7 +45,7 @@ export function TroviaAddToBagModal({ data, onPress, onClose }: TroviaAddToBagMo
 }
 
 const styles = StyleSheet.create({
-  content: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  content: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   news: { alignItems: 'center', gap: CustomSpacing(8) },
   product: {
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { Spacer, TextLink } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { SelectBox } from './lines/SelectBox';
 
 interface BagHeaderProps {
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(16),
     height: CustomSpacing(48),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

@@ -5,7 +5,7 @@ import { Icon, Text, TextLink } from '@/components';
 import { hasEGift } from '@/components/bag/cartRules';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { Cart } from '@/types/cart';
 import type { ShippingOption, ShippingOptions } from '@/types/shipping';
 import { formatPriceCurrency } from '@/utils/price';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(12),
     backgroundColor: Colors.LAVENDER_BLUSH_2,
   },

@@ -6,7 +6,7 @@ import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
 import { Header } from '@/components/Header/Header';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { isTimeElapsed } from '@/utils/dateUtils';
 import { isVietnam } from '@/utils/session';
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },
-  lists: { gap: CustomSpacing(24), paddingVertical: CustomSpacing(24), paddingHorizontal: CustomSpacing(16) },
+  lists: { gap: CustomSpacing(24), paddingVertical: CustomSpacing(24), paddingHorizontal: PAGE_MARGIN },
   bar: { backgroundColor: Colors.WHITE, boxShadow: `0 -2px 8px ${Colors.BLACK}14` },
 });

@@ -5,7 +5,7 @@ import { CampaignDynamicBanneer, CampaignHeroBanner, CampaignProductList, Campai
 import { BannerPicture } from '@/components/campaign/BannerPicture';
 import { promotionKind } from '@/components/campaign/sectionKind';
 import type { CampaignPage } from '@/stores/shop/campaigns/CampaignPage';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { CampaignCounDownBanner } from './CampaignCounDownBanner';
 import { CampaignTab } from './CampaignTab';
@@ -67,5 +67,5 @@ export const PromotionBlock = observer(
 
 const styles = StyleSheet.create({
   picture: { marginBottom: CustomSpacing(16) },
-  inset: { marginHorizontal: CustomSpacing(16) },
+  inset: { marginHorizontal: PAGE_MARGIN },
 });

@@ -5,7 +5,7 @@ import { Divider, LoadingOverlay, Spacer } from '@/components';
 import { hasEGift } from '@/components/bag/cartRules';
 import { SummaryOrder } from '@/components/checkout/summary/SummaryOrder';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { isVietnam } from '@/utils/session';
 import { CheckoutFooterSection } from './CheckoutFooterSection';
@@ -62,5 +62,5 @@ export const CheckoutStepOneScreen = observer((props: ScreenProps<'CheckoutStepO
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  closing: { gap: CustomSpacing(14), paddingHorizontal: CustomSpacing(16) },
+  closing: { gap: CustomSpacing(14), paddingHorizontal: PAGE_MARGIN },
 });

@@ -3,7 +3,7 @@ import { BaseModal, GlobalButton, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { WarningNote } from '@/components/WarningNote/WarningNote';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 interface DeleteAccountModalProps {
   sheet: Sheet;
@@ -36,6 +36,6 @@ export const DeleteAccountModal = ({ sheet, isLoading, confirm }: DeleteAccountM
 );
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   buttons: { flexDirection: 'row', gap: CustomSpacing(12), marginTop: CustomSpacing(16) },
 });

@@ -8,7 +8,7 @@ import { StoreAvailabilityBadge, TYPE_STOCK_BADGE } from '@/components/offlineSt
 import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
 import { getAvailableStoreStatus, getStorePickupStatus } from '@/utils/storeStock';
 import { StoreDistance } from './list/StoreCard';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: CustomSpacing(32) },
   row: {
     gap: CustomSpacing(8),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(16),
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,

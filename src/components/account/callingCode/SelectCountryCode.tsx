@@ -3,7 +3,7 @@ import { type Ref, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { usePause } from '@/hooks/usePause';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { PhoneCountry } from '@/types/address';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { SheetHandle } from '../../BaseModal/types';
@@ -79,7 +79,7 @@ const NoCountryFound = () => (
 );
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(8) },
+  search: { paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(8) },
   idle: { borderWidth: 1, borderColor: Colors.NEUTRAL_100, backgroundColor: Colors.NEUTRAL_100 },
   searching: { borderWidth: 1, borderColor: Colors.NEUTRAL_300, backgroundColor: Colors.WHITE },
   row: {
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   code: { width: '14%' },
   name: { flex: 1 },

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import { useSheet } from '../../BaseModal/useSheet';
 import { CheckBox } from '../../CheckBox/CheckBox';
@@ -76,6 +76,6 @@ function Declaration({ onAgree }: { onAgree: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: CustomSpacing(16), backgroundColor: Colors.LAVENDER_BLUSH_4 },
+  footer: { paddingHorizontal: PAGE_MARGIN, backgroundColor: Colors.LAVENDER_BLUSH_4 },
   declaration: { flexDirection: 'row', gap: CustomSpacing(4), paddingVertical: CustomSpacing(12) },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { Sheet } from '../../BaseModal/useSheet';
 import { Icon } from '../../icons/Icon';
@@ -91,7 +91,7 @@ export function ModalSelectShippingMethod({ sheet, method, onChange, onConfirm, 
 }
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(8) },
+  body: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(8) },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

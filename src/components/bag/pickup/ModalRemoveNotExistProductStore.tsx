@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { MissingProduct } from '@/types/offlineStore';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { Sheet } from '../../BaseModal/useSheet';
@@ -66,7 +66,7 @@ export function ModalRemoveNotExistProductStore({
 
 const styles = StyleSheet.create({
   title: { letterSpacing: 1 },
-  body: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   sentence: { lineHeight: CustomSpacing(20) },
   product: { padding: CustomSpacing(12), borderWidth: 1, borderRadius: 8, borderColor: Colors.NEUTRAL_300 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { MissingProduct, PickupStore } from '@/types/offlineStore';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { Sheet } from '../../BaseModal/useSheet';
@@ -136,7 +136,7 @@ export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
 });
 
 const styles = StyleSheet.create({
-  search: { marginHorizontal: CustomSpacing(16) },
+  search: { marginHorizontal: PAGE_MARGIN },
   body: { padding: CustomSpacing(16) },
   count: { marginTop: CustomSpacing(20) },
 });

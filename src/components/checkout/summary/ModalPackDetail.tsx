@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CartPackEntry } from '@/types/cart';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { SheetHandle } from '../../BaseModal/types';
@@ -37,7 +37,7 @@ export const ModalPackDetail = ({ visible, data, pack, onClose }: ModalPackDetai
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  row: { flexDirection: 'row', gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   picture: { width: CustomSpacing(84), height: CustomSpacing(84), borderRadius: CustomSpacing(4) },
   texts: { flex: 1, gap: CustomSpacing(4) },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CollectionProductEntry } from '@/types/collection';
 import { Image } from '../../Image/Image';
 import { Icon } from '../../icons/Icon';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   option: { borderWidth: 2, borderRadius: 4, borderColor: Colors.WHITE, backgroundColor: Colors.WHITE },
   current: { borderColor: Colors.FLAMINGO },
   texts: { gap: CustomSpacing(2), paddingHorizontal: CustomSpacing(16) },
-  strip: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  strip: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   tile: {
     width: 80,
     height: 80,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { Skeleton } from '../../skeletons/Skeleton';
 import { Text } from '../../Text/Text';
 import { FollowSuggestionCard } from './FollowSuggestionCard';
@@ -29,5 +29,5 @@ export const FollowSuggestionsList = observer(function FollowSuggestionsList() {
 
 const styles = StyleSheet.create({
   heading: { padding: CustomSpacing(16) },
-  rail: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  rail: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { Image } from '../../Image/Image';
 import { ProfileSection } from '../../review/card/ProfileSection';
@@ -41,5 +41,5 @@ export const NewsfeedArticle = memo(function NewsfeedArticle({ data }: { data: N
 
 const styles = StyleSheet.create({
   cover: { height: CustomSpacing(220), marginTop: CustomSpacing(12) },
-  footer: { paddingHorizontal: CustomSpacing(16) },
+  footer: { paddingHorizontal: PAGE_MARGIN },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { Image } from '../../Image/Image';
 import { ProfileSection } from '../../review/card/ProfileSection';
@@ -45,7 +45,7 @@ export const NewsfeedCollection = memo(function NewsfeedCollection({ data }: { d
 const RADIUS = CustomSpacing(4);
 
 const styles = StyleSheet.create({
-  body: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  body: { paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   cover: { aspectRatio: 3, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   box: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { ProfileSection } from '../../review/card/ProfileSection';
 import { RatingSection } from '../../review/card/RatingSection';
@@ -27,7 +27,7 @@ export const NewsfeedReview = memo(function NewsfeedReview({ data }: { data: New
 });
 
 const styles = StyleSheet.create({
-  body: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  body: { paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   rating: { marginBottom: CustomSpacing(12) },
   flush: { paddingHorizontal: 0 },
 });

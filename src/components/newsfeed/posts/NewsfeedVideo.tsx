@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { ProfileSection } from '../../review/card/ProfileSection';
 import { VideoPlayer } from '../../VideoPlayer/VideoPlayer';
@@ -47,5 +47,5 @@ export const NewsfeedVideo = memo(function NewsfeedVideo({ data, isVideoCentered
 
 const styles = StyleSheet.create({
   player: { marginTop: CustomSpacing(12) },
-  footer: { paddingHorizontal: CustomSpacing(16) },
+  footer: { paddingHorizontal: PAGE_MARGIN },
 });

@@ -3,7 +3,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { SelectedCard } from '@/types/payment';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { SheetHandle } from '../../BaseModal/types';
@@ -75,7 +75,7 @@ function CvvForm({ card, onConfirm }: { card: SelectedCard | null; onConfirm: (c
 }
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
   note: { flexDirection: 'row', gap: CustomSpacing(8) },
   noteText: { flex: 1, lineHeight: CustomSpacing(17), color: Colors.CHARCOAL_600 },

@@ -4,7 +4,7 @@ import { BaseModal } from '@/components/BaseModal/BaseModal';
 import type { SheetHandle } from '@/components/BaseModal/types';
 import { Spacer } from '@/components/Spacer/Spacer';
 import { PAYMENT_TYPES } from '@/config/paymentTypes';
-import { CustomSpacing } from '@/theme';
+import { PAGE_MARGIN } from '@/theme';
 import { isVietnamWallet, isVirtualAccount, methodCodeOf } from '../orderState';
 import { paymentStyles } from '../parts/paymentStyles';
 import { OthersPaymentMethod, type PaymentRecords } from './OthersPaymentMethod';
@@ -39,5 +39,5 @@ function Guide({ data, paymentDetails, close }: GuideProps) {
 
 const styles = StyleSheet.create({
   title: { letterSpacing: 1.5 },
-  body: { paddingHorizontal: CustomSpacing(16) },
+  body: { paddingHorizontal: PAGE_MARGIN },
 });

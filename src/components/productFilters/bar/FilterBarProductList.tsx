@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { Pill } from '../../Pill/Pill';
 import { Spacer } from '../../Spacer/Spacer';
 import { ClearFilterButton, FilterPill, SortDynamicIcon } from './barPills';
@@ -149,6 +149,6 @@ export function FilterBarProductList({
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.WHITE },
   pills: { alignItems: 'center' },
-  inset: { paddingHorizontal: CustomSpacing(16) },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   cross: { marginRight: CustomSpacing(8) },
 });

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
 import { IconButton } from '../../icons/IconButton';
 import { Text } from '../../Text/Text';
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     height: CustomSpacing(56),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   // The last section's line lies under the footer's.
   sections: { marginBottom: -1 },
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: CustomSpacing(12),
     paddingTop: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderTopColor: Colors.NEUTRAL_200,
   },

@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { CheckBox } from '../../CheckBox/CheckBox';
 import { Text } from '../../Text/Text';
 
@@ -47,7 +47,7 @@ export const FilterAvailableTavrine = (tick: Pick<TickProps, 'checked' | 'onPres
   </FilterSection>
 );
 
-export const inset: ViewStyle = { marginHorizontal: CustomSpacing(16) };
+export const inset: ViewStyle = { marginHorizontal: PAGE_MARGIN };
 
 const styles = StyleSheet.create({
   section: {

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { Collection } from '@/types/collection';
 import { toggled } from '@/utils/lists';
 import { toTitleCase } from '@/utils/text';
@@ -80,6 +80,6 @@ export const ModalCollection = observer(({ onClose }: { onClose: () => void }) =
 });
 
 const styles = StyleSheet.create({
-  inset: { marginHorizontal: CustomSpacing(16) },
+  inset: { marginHorizontal: PAGE_MARGIN },
   list: { gap: CustomSpacing(8), padding: CustomSpacing(16) },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { LetterGroup } from '@/utils/alphabet';
 import { FilterAlphabet } from '../../filters/FilterAlphabet';
 import { FilterCheckboxList } from '../../filters/FilterCheckboxList';
@@ -64,5 +64,5 @@ export function PickSection<Item extends object>({
 
 const styles = StyleSheet.create({
   section: { flex: 1, gap: CustomSpacing(8), paddingTop: CustomSpacing(16) },
-  inset: { marginHorizontal: CustomSpacing(16) },
+  inset: { marginHorizontal: PAGE_MARGIN },
 });

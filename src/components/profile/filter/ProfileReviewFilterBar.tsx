@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { textLengthFormater } from '@/utils/text';
 import { IconButton } from '../../icons/IconButton';
 import { Text } from '../../Text/Text';
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(8),
     height: CustomSpacing(56),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.WHITE,
   },
   pill: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { UserProfile } from '@/types/profile';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { ExpertRoleBadge, UserLevelBadge } from '../../badges/userBadges';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   body: {
     gap: CustomSpacing(12),
     marginTop: CustomSpacing(-41),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingBottom: CustomSpacing(16),
     pointerEvents: 'box-none',
   },

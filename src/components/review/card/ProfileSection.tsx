@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSignInGate } from '@/hooks/useSignInGate';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { getTimeDifferenceFormat } from '@/utils/dateUtils';
 import { ExpertRoleBadge, UserLevelBadge } from '../../badges/userBadges';
@@ -78,7 +78,7 @@ export function ProfileSection({
 
 const styles = StyleSheet.create({
   name: { flex: 1, lineHeight: CustomSpacing(20) },
-  block: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  block: { flexDirection: 'row', gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   lines: { flex: 1, justifyContent: 'center', gap: CustomSpacing(4) },
   firstLine: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
   role: { paddingVertical: CustomSpacing(3) },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { ExpertReviewBadge, ShopperReviewBadge } from '../../badges/reviewBadges';
 import { Icon } from '../../icons/Icon';
@@ -56,7 +56,7 @@ export function RatingSection({ data, style, containerStyle, isNewsFeed }: Ratin
 }
 
 const styles = StyleSheet.create({
-  inset: { paddingHorizontal: CustomSpacing(16) },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   stars: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
   turned: { transform: [{ rotate: '180deg' }] },
 });

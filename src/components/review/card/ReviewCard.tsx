@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStores } from '@/stores/useStores';
-import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { authorOf } from '../reviewRecord';
 import { MostReviewCard } from './MostReviewCard';
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   bordered: { borderWidth: 1, borderColor: Colors.NEUTRAL_300 },
   rating: { marginTop: CustomSpacing(16) },
   // Grows, so that the footers of a rail's cards line up.
-  body: { flexGrow: 1, marginTop: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  body: { flexGrow: 1, marginTop: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { Divider } from '../../Divider/Divider';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
 import { Text } from '../../Text/Text';
@@ -22,6 +22,6 @@ export const EmptyReviewPlaceholder = ({ onAddReview }: { onAddReview?: () => vo
 );
 
 const styles = StyleSheet.create({
-  block: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  block: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   invitation: { gap: CustomSpacing(4) },
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { linkTarget } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     paddingVertical: CustomSpacing(10),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   box: { width: dimensions.screenWidth * 0.15, height: CustomSpacing(13), borderRadius: 6 },
   label: { fontSize: FONT_SIZE.xxs, color: Colors.WHITE },

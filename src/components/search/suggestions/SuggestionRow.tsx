@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { Image } from '../../Image/Image';
 import { Icon } from '../../icons/Icon';
 
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: CustomSpacing(12),
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   picture: { width: 20, height: 20 },
   texts: { flex: 1, justifyContent: 'center', gap: CustomSpacing(6) },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { TroviaProduct } from '@/types/trovia';
 import { coverOf, hasSeveralVariants } from '@/utils/products';
 import { OpenSheet } from '../../BaseModal/OpenSheet';
@@ -103,7 +103,7 @@ export function QuickViewModal({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  content: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   product: { flexDirection: 'row', gap: CustomSpacing(12) },
   picture: { width: CustomSpacing(100), height: CustomSpacing(100), borderRadius: 8 },
   soldOut: { opacity: 0.5 },

@@ -3,7 +3,7 @@ import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Spacer, Text, TextLink } from '@/components';
 import { AddressLabel } from '@/components/checkout/AddressLabel';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout, TEXT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN, TEXT_SIZE } from '@/theme';
 import type { Address } from '@/types/address';
 import { isVietnam } from '@/utils/session';
 import { textLengthFormater } from '@/utils/text';
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     ...Layout.flexRowCenter,
     gap: CustomSpacing(16),
     height: CustomSpacing(52),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   rule: { width: 1, height: CustomSpacing(14), backgroundColor: Colors.NEUTRAL_300 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, GlobalButton, Icon, type SheetHandle, Text } from '@/components';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 interface DeleteAddressModalProps {
   innerRef: Ref<SheetHandle>;
@@ -31,7 +31,7 @@ export const DeleteAddressModal = ({ innerRef, close, deleteAddress }: DeleteAdd
 );
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  body: { alignItems: 'center', gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   question: { textAlign: 'center' },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: CustomSpacing(12) },
 });

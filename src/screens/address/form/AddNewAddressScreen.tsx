@@ -11,7 +11,7 @@ import {
 } from '@/components';
 import { SelectCountryCode } from '@/components/account/callingCode/SelectCountryCode';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { SelectAddressModal } from '../region/SelectAddressModal';
 import { AddressFields } from './AddressFields';
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   footer: {
     gap: CustomSpacing(12),
     paddingTop: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

@@ -3,7 +3,7 @@ import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Spacer, Text } from '@/components';
 import { Shimmer } from '@/components/skeletons/Shimmer';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import { textLengthFormater } from '@/utils/text';
 
 interface PinPointPanelProps {
@@ -34,7 +34,7 @@ export const PinPointPanel = ({ addressText, isLoading, canSave, onSearch, onSav
 );
 
 const styles = StyleSheet.create({
-  panel: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  panel: { paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   search: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(8),

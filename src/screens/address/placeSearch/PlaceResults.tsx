@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, LoadFailure, RadioPin, Text } from '@/components';
 import { Shimmer } from '@/components/skeletons/Shimmer';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { PlaceResult } from '@/types/maps';
 
 interface PlaceResultsProps {
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   row: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(16),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.NEUTRAL_300,

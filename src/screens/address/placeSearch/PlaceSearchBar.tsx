@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseTextInput, Icon, IconButton } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 
 interface PlaceSearchBarProps {
   query: string;
@@ -57,7 +57,7 @@ export function PlaceSearchBar({ query, onSearch, onClear }: PlaceSearchBarProps
 const styles = StyleSheet.create({
   strip: {
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     boxShadow: `0 2px 4px ${Colors.NEUTRAL_200}`,
   },
   field: {

@@ -2,7 +2,7 @@ import { Fragment, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { LEVELS, type Level, type RegionPicks } from './regionPicks';
 
 const WORDS = { country: 'Negara', province: 'Provinsi', city: 'Kabupaten', district: 'Kecamatan' };
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(10),
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   dot: {
     width: CustomSpacing(4),

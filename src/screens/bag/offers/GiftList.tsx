@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { GiftProduct, GiftPromotion } from '@/types/offers';
 import { giftsOf } from '../checkoutRules';
 import type { ChangeBag } from '../lines/types';
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(10),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   gifts: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
 });

@@ -6,7 +6,7 @@ import type { Sheet } from '@/components/BaseModal/useSheet';
 import { POINT_VALUE } from '@/components/bag/cartRules';
 import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { PointOption } from '@/types/offers';
 import { formatPriceCurrency } from '@/utils/price';
 import { PointsWheel } from './PointsWheel';
@@ -79,7 +79,7 @@ export const KivoPointModal = (props: KivoPointModalProps) => (
 );
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   saving: { height: CustomSpacing(20), alignItems: 'center' },
   red: { color: Colors.BUTTON_RED },
 });

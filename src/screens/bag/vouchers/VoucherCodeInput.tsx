@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TextLink } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { AcceptedVoucher } from '@/types/offers';
 import { formatPriceCurrency } from '@/utils/price';
 import { AppliedNote } from './AppliedNote';
@@ -44,6 +44,6 @@ export function VoucherCodeInput({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  block: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   header: { paddingVertical: CustomSpacing(16), borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },
 });

@@ -6,7 +6,7 @@ import type { Sheet } from '@/components/BaseModal/useSheet';
 import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 
 interface VoucherCodeSheetProps {
   sheet: Sheet;
@@ -92,7 +92,7 @@ export function VoucherCodeSheet({ sheet, isFreeShipping, onAccepted }: VoucherC
 
 const styles = StyleSheet.create({
   iosTitle: { fontFamily: FONT_FAMILY.LATO_BOLD, fontSize: FONT_SIZE.medium },
-  form: { gap: CustomSpacing(10), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(4) },
+  form: { gap: CustomSpacing(10), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(4) },
   input: {
     height: CustomSpacing(44),
     paddingHorizontal: CustomSpacing(12),

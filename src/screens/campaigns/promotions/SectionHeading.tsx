@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components';
-import { CustomSpacing, FONT_SIZE } from '@/theme';
+import { CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 
 export const SectionHeading = ({
@@ -22,5 +22,5 @@ export const SectionHeading = ({
 );
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: CustomSpacing(16), fontSize: FONT_SIZE.fontSize18 },
+  heading: { marginHorizontal: PAGE_MARGIN, fontSize: FONT_SIZE.fontSize18 },
 });

@@ -5,7 +5,7 @@ import { BaseModal, Icon, type SheetHandle, Spacer, Text } from '@/components';
 import { LineAction } from '@/components/bag/LineAction';
 import { ProductSummary } from '@/components/bag/ProductSummary';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { CartItem } from '@/types/cart';
 
 interface DangerousGoodsModalProps {
@@ -61,7 +61,7 @@ export const DangerousGoodsModal = ({
 );
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   warning: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(12),

@@ -5,7 +5,7 @@ import { BaseModal, Divider, LoadingOverlay, Text } from '@/components';
 import { variantText } from '@/components/bag/cartRules';
 import { LineAction } from '@/components/bag/LineAction';
 import { ProductSummary } from '@/components/bag/ProductSummary';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import type { LineFate, useUnavailableLines } from './useUnavailableLines';
 
@@ -80,7 +80,7 @@ const Actions = ({ deleteLabel, moveLabel, onPress }: ActionsProps) => (
 );
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(40) },
+  body: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(40) },
   apology: { lineHeight: CustomSpacing(20) },
   actions: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseModal, Spacer, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 interface TermsSheetProps {
   sheet: Sheet;
@@ -31,7 +31,7 @@ export const TermsSheet = ({ sheet, title, terms, isNumbered }: TermsSheetProps)
 );
 
 const styles = StyleSheet.create({
-  list: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  list: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   term: { flexDirection: 'row', gap: CustomSpacing(4) },
   text: { lineHeight: CustomSpacing(20) },
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
 import { Image, Text } from '@/components';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { Brand, BrandOrigin } from '@/types/brand';
 
 export function BrandRow({ brand }: { brand: Brand }) {
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   row: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(14),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.NEUTRAL_300,

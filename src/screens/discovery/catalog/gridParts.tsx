@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { formatShortHandCount } from '@/utils/counts';
 
 /** A tile that leads to the product's reviews and shows no price. */
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   row: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(6),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingTop: CustomSpacing(4),
     paddingBottom: CustomSpacing(12),
   },

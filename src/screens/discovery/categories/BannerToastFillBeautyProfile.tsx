@@ -7,7 +7,7 @@ import { Icon, IconButton, Text } from '@/components';
 import { useFirstShow } from '@/hooks/useFirstShow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 const DIAMONDS = [
   { size: 14, place: { top: 4, left: 4 } },
@@ -66,7 +66,7 @@ export const BannerToastFillBeautyProfile = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  strip: { ...Layout.flexRowBetween, height: CustomSpacing(54), paddingHorizontal: CustomSpacing(16) },
+  strip: { ...Layout.flexRowBetween, height: CustomSpacing(54), paddingHorizontal: PAGE_MARGIN },
   diamond: { position: 'absolute', opacity: 0.6 },
   message: { color: Colors.WHITE },
   link: { textDecorationLine: 'underline' },

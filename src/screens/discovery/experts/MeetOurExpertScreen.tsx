@@ -6,7 +6,7 @@ import { PillRow } from '@/components/Pill/Pill';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { ExpertUser } from '@/types/communityUser';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { Page } from '../Page';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   roleIcon: { width: 20, height: 20 },
   search: {
     gap: CustomSpacing(8),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(8),
     borderWidth: 1,
     borderColor: Colors.NEUTRAL_100,

@@ -7,7 +7,7 @@ import { FilterBar, LoadingOverlay, SearchBar } from '@/components';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { Page } from '../Page';
 import { AddReviewButton, useShownAtRest } from './AddReviewButton';
@@ -68,7 +68,7 @@ const ReviewHome = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  header: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(12) },
+  header: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(12) },
   band: { position: 'absolute', top: 0, left: 0, right: 0 },
   wholeBand: { bottom: 0 },
   bandBehindBar: { bottom: CustomSpacing(36) },

@@ -5,7 +5,7 @@ import { Divider, GlobalButton, IconButton, RatingStar, Spacer, Text } from '@/c
 import { CheckRow } from '@/components/filters/CheckRow';
 import { FilterPill } from '@/components/filters/FilterPill';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';
 import { LIST_RATING } from '@/utils/reviewFilters';
 import { ReviewBeautyProfileTag } from './ReviewBeautyProfileTag';
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   header: { height: CustomSpacing(56), alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', left: CustomSpacing(16) },
-  sectionTitle: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  sectionTitle: { paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   ratings: { flexDirection: 'row', flexWrap: 'wrap', gap: CustomSpacing(8), padding: CustomSpacing(16) },
   availability: {
     flexDirection: 'row-reverse',
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   footer: {
     flexDirection: 'row',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingTop: CustomSpacing(16),
   },
 });

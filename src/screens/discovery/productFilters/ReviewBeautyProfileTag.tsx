@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { FilterPill } from '@/components/filters/FilterPill';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { BeautyTag } from '@/types/beauty';
 
 interface ReviewBeautyProfileTagProps {
@@ -41,7 +41,7 @@ export const ReviewBeautyProfileTag = memo(function ReviewBeautyProfileTag({
 
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(16), paddingVertical: CustomSpacing(16) },
-  inset: { paddingHorizontal: CustomSpacing(16) },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   pills: { gap: CustomSpacing(8) },
   label: { fontSize: FONT_SIZE.fontSize13, color: Colors.CHARCOAL_400 },
   selectedLabel: { color: Colors.WHITE },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { RailHeading, Text } from '@/components';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { FoundArticle, FoundVideo } from '@/types/search';
 import { capitalizeFirstLetter } from '@/utils/text';
 import { Band } from '../Page';
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   section: { paddingVertical: CustomSpacing(16) },
   count: { paddingHorizontal: CustomSpacing(16) },
   items: { marginTop: CustomSpacing(12) },
-  strip: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  strip: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
 });

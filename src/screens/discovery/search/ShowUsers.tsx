@@ -16,7 +16,7 @@ import { isLongKeyword } from '@/components/search/keywordRules';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ListedUser } from '@/types/communityUser';
 import { NotFound } from '../NotFound';
 import { profileParams } from '../profileParams';
@@ -102,7 +102,7 @@ const Relation = observer(({ user, onChange }: { user: ListedUser; onChange: () 
 });
 
 const styles = StyleSheet.create({
-  row: { ...Layout.flexRowBetween, gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  row: { ...Layout.flexRowBetween, gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   identity: { ...Layout.flexRowCenter, flex: 1, gap: CustomSpacing(12), paddingVertical: CustomSpacing(10) },
   names: { flex: 1, alignItems: 'flex-start', gap: CustomSpacing(2) },
 });

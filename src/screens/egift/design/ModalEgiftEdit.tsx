@@ -5,7 +5,7 @@ import { CropFrame, GlobalButton, Icon, OpenSheet, Spacer, Text, useCrop } from 
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { PickedImage } from '@/types/device';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
@@ -77,7 +77,7 @@ export function ModalEgiftEdit({ image, onSetImage, onReset }: ModalEgiftEditPro
 }
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingTop: CustomSpacing(8) },
+  body: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN, paddingTop: CustomSpacing(8) },
   frame: { alignSelf: 'center', overflow: 'hidden', borderRadius: CustomSpacing(24) },
   tip: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
 });

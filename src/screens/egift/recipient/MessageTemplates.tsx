@@ -5,7 +5,7 @@ import { Icon, IconButton, ListSpinner, OpenSheet, Text } from '@/components';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { EGiftMessageTemplate } from '@/types/egift';
 
 interface MessageTemplatesProps {
@@ -70,7 +70,7 @@ export function MessageTemplates({ isLoading, templates, onRetry, onPick }: Mess
 
 const styles = StyleSheet.create({
   link: { color: Colors.BUTTON_RED },
-  list: { paddingHorizontal: CustomSpacing(16), paddingBottom: dimensions.screenHeight / 8 },
+  list: { paddingHorizontal: PAGE_MARGIN, paddingBottom: dimensions.screenHeight / 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { svgIcons } from '@/assets';
 import { GlobalButton, HStack, Icon, OpenSheet, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Coordinates } from '@/types/offlineStore';
 
 const NEARBY_KM = 1;
@@ -86,7 +86,7 @@ export const StoreLocationPopup = observer(({ latlong }: { latlong: Coordinates 
 
 const styles = StyleSheet.create({
   tint: { backgroundColor: Colors.ROSSIE_200 },
-  body: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   heading: { fontSize: FONT_SIZE.large },
   sentence: { fontSize: CustomSpacing(15), lineHeight: CustomSpacing(26), color: Colors.BLACK_NEUTRAL_900 },
   button: { zIndex: 1, marginRight: CustomSpacing(-24), paddingHorizontal: CustomSpacing(12) },

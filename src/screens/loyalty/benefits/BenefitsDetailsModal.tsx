@@ -12,7 +12,7 @@ import {
   VStack,
 } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout, phoneType, safeAreaHeight } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN, phoneType, safeAreaHeight } from '@/theme';
 import type { BenefitVoucher } from '@/types/loyalty';
 import { copyToClipboard } from '@/utils/clipboard';
 import { describeVoucher } from './describeVoucher';
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.ROSSIE_200,
   },
-  bar: { marginHorizontal: CustomSpacing(16), marginTop: CustomSpacing(8) },
+  bar: { marginHorizontal: PAGE_MARGIN, marginTop: CustomSpacing(8) },
   copy: { paddingHorizontal: CustomSpacing(16) },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
 });

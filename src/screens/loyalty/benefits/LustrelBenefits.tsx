@@ -6,7 +6,7 @@ import { LustrelTroviaBanner } from '@/components/loyalty/LustrelTroviaBanner';
 import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { TitlePicture } from '../TitlePicture';
 import { BenefitVoucherCards } from './BenefitVoucherCards';
@@ -65,7 +65,7 @@ export const LustrelBenefits = observer(() => {
 const styles = StyleSheet.create({
   section: {
     gap: CustomSpacing(16),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingBottom: CustomSpacing(24),
     backgroundColor: Colors.LAVENDER_BLUSH_7,
   },

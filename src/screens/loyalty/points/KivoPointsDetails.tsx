@@ -5,7 +5,7 @@ import { GlobalButton, LoadFailure, LoadingOverlay, Text } from '@/components';
 import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { KivoPointsItem, NoPoints } from './KivoPointsItem';
 
 /** The tier page's preview of the latest transactions. */
@@ -49,5 +49,5 @@ export const KivoPointsDetails = observer(() => {
 const styles = StyleSheet.create({
   section: { paddingVertical: CustomSpacing(16), backgroundColor: Colors.WHITE },
   heading: { ...Layout.flexRowBetween, paddingLeft: CustomSpacing(16), paddingRight: CustomSpacing(8) },
-  button: { marginTop: CustomSpacing(24), marginHorizontal: CustomSpacing(16) },
+  button: { marginTop: CustomSpacing(24), marginHorizontal: PAGE_MARGIN },
 });

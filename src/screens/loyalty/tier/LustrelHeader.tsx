@@ -6,7 +6,7 @@ import { svgIcons } from '@/assets';
 import { IconButton, Text } from '@/components';
 import { HeaderBack } from '@/components/Header/HeaderBack';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 
 const TOOLTIP_KEY = 'lustrelToolTip';
@@ -66,7 +66,7 @@ export function LustrelTooltip() {
 }
 
 const styles = StyleSheet.create({
-  row: { ...Layout.flexRowBetween, height: HEIGHT, paddingHorizontal: CustomSpacing(16) },
+  row: { ...Layout.flexRowBetween, height: HEIGHT, paddingHorizontal: PAGE_MARGIN },
   tooltip: {
     position: 'absolute',
     right: CustomSpacing(10),

@@ -3,7 +3,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { images, svgIcons } from '@/assets';
 import { HostedImage, Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { UserProfile } from '@/types/profile';
 import { getUserLevelAsset, getUserLevelText } from '@/utils/tiers';
 import { lookKeyOf } from '../tierLooks';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   bar: {
     ...Layout.flexRowBetween,
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.LAVENDER_BLUSH_7,
     boxShadow: `0 2px 4px ${Colors.BLACK_20}`,
   },

@@ -9,7 +9,7 @@ import { ActionIcon } from '@/components/newsfeed/social/ActionIcon';
 import { t } from '@/i18n';
 import { styledInput } from '@/platform/styledInput';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { MentionText } from './MentionText';
 import { UserSuggestions } from './UserSuggestions';
 import { useComposer } from './useComposer';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     ...Layout.flexRowCenter,
     justifyContent: 'flex-end',
     gap: CustomSpacing(16),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingBottom: CustomSpacing(12),
   },
 });

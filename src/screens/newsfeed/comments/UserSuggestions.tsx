@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar, LoadingOverlay, Text } from '@/components';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Mention } from '@/types/comment';
 
 export const UserSuggestions = observer(function UserSuggestions({
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(8),
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
 });

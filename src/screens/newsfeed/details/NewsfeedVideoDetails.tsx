@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HtmlText, NewsfeedFooter, ProfileSection, Text } from '@/components';
-import { CONTENT_WIDTH, Colors, CustomSpacing } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { PostPage } from './PostPage';
@@ -46,7 +46,7 @@ export const NewsfeedVideoDetails = ({ route }: ScreenProps<'NewsfeedVideoDetail
 
 const styles = StyleSheet.create({
   page: { gap: CustomSpacing(16), paddingTop: CustomSpacing(16) },
-  inset: { paddingHorizontal: CustomSpacing(16) },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   body: { gap: CustomSpacing(12) },
   category: { color: Colors.FLAMINGO },
   title: { fontSize: CustomSpacing(20), lineHeight: CustomSpacing(26) },

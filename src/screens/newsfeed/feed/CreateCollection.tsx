@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { CreateWishListCollection, GlobalButton, Icon, Text, useSheet } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 /** The prompt that opens the collection tab. */
 export function CreateCollection() {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     padding: CustomSpacing(16),
     overflow: 'hidden',
     borderRadius: CustomSpacing(8),

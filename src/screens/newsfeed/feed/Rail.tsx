@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IconComponent } from '@/assets';
 import { Divider, Icon, Text } from '@/components';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 interface RailProps {
   icon: IconComponent;
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   title: { fontSize: CustomSpacing(18), lineHeight: CustomSpacing(21.6) },
 });

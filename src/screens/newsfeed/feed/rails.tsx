@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Carousel } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { cardStyles } from '../cards/cardStyles';
 import { NewsfeedArticleCard } from '../cards/NewsfeedArticleCard';
@@ -52,6 +52,6 @@ export const NewsfeedCollectionList = ({ collections }: { collections: NewsfeedP
 );
 
 const styles = StyleSheet.create({
-  row: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
-  cards: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(4) },
+  row: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
+  cards: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN, paddingVertical: CustomSpacing(4) },
 });

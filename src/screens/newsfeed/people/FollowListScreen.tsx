@@ -6,7 +6,7 @@ import { svgIcons } from '@/assets';
 import { Divider, EmptyPlaceholder, Page, PagedList, SimpleSearchBar } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { FollowListItem } from './FollowListItem';
 import { listedUsers } from './listedUsers';
@@ -72,10 +72,10 @@ export const FollowListScreen = observer(function FollowListScreen({
 });
 
 const styles = StyleSheet.create({
-  search: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  search: { paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   bar: { borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
   filled: { backgroundColor: Colors.WHITE },
-  rule: { marginHorizontal: CustomSpacing(16) },
+  rule: { marginHorizontal: PAGE_MARGIN },
   empty: { top: 0, paddingTop: CustomSpacing(120) },
   emptyTitle: { fontFamily: FONT_FAMILY.LATO_BOLD, fontSize: CustomSpacing(14), textTransform: 'none' },
 });

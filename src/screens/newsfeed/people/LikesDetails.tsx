@@ -5,7 +5,7 @@ import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
 import { ItsYou } from '@/components/newsfeed/people/FollowButton';
 import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Author } from '@/types/communityUser';
 import type { NewsfeedLike } from '@/types/newsfeed';
 
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(16),
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   lines: { flex: 1, alignItems: 'flex-start', gap: CustomSpacing(3) },
   name: { textTransform: 'capitalize' },

@@ -8,7 +8,7 @@ import { ActionIcon } from '@/components/newsfeed/social/ActionIcon';
 import { t } from '@/i18n';
 import { byId } from '@/stores/core/pagers';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { LikesDetails } from './LikesDetails';
 
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   header: {
     ...Layout.flexRowBetween,
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   title: { fontSize: CustomSpacing(18.44), letterSpacing: 1 },
   empty: { alignSelf: 'center', marginVertical: CustomSpacing(230) },

@@ -7,7 +7,7 @@ import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
 import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
 import { easeNextLayout } from '@/components/newsfeed/social/easeNextLayout';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { textLengthFormater } from '@/utils/text';
 
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: CustomSpacing(8),
     minHeight: CustomSpacing(266.6),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     pointerEvents: 'box-none',
   },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

@@ -5,7 +5,7 @@ import { svgIcons } from '@/assets';
 import { Icon, Spacer, TavrineMail, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { Order } from '@/types/order';
 import { isVietnam } from '@/utils/session';
@@ -105,7 +105,7 @@ const InstructionContent = ({ title, content, isOpen, onPress, children }: Instr
 );
 
 const styles = StyleSheet.create({
-  instructions: { marginHorizontal: CustomSpacing(16), borderTopWidth: 1, borderColor: Colors.NEUTRAL_300 },
+  instructions: { marginHorizontal: PAGE_MARGIN, borderTopWidth: 1, borderColor: Colors.NEUTRAL_300 },
   heading: { paddingVertical: CustomSpacing(16) },
   turned: { transform: [{ rotate: '180deg' }] },
   lines: { paddingBottom: CustomSpacing(16) },

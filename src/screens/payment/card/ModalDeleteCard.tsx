@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { BaseModal, GlobalButton, Text } from '@/components';
 import { CardRow } from '@/components/payment/card/CardRow';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SavedCard } from '@/types/payment';
 
 interface ModalDeleteCardProps {
@@ -35,5 +35,5 @@ export function ModalDeleteCard({ modalVisible, onClose, data, onPress }: ModalD
 }
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
 });

@@ -10,7 +10,7 @@ import { ModalCvv } from '@/components/payment/card/ModalCvv';
 import { ModalPaymentMethod } from '@/components/payment/methods/ModalPaymentMethod';
 import { lacksCvv } from '@/components/payment/methods/methodRules';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { orderIdOf } from '@/utils/orderLookups';
 import { editPaymentRequest, totalAfterChange } from './editPaymentRequest';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   footer: {
     gap: CustomSpacing(12),
     paddingTop: CustomSpacing(16),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

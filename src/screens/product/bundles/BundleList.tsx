@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Divider, Image, SkeletonPlaceholderCustom, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { formatPriceCurrency } from '@/utils/price';
 import { coverOf } from '@/utils/products';
@@ -51,7 +51,7 @@ export function BundleList({ data, loading }: { data?: Product[] | null; loading
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: CustomSpacing(16), marginHorizontal: CustomSpacing(16) },
+  heading: { marginTop: CustomSpacing(16), marginHorizontal: PAGE_MARGIN },
   list: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
   card: {
     width: dimensions.screenWidth / 2,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Image, RatingStar, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { PackEntry } from '@/types/product';
 import { thousandFormatter } from '@/utils/counts';
 import { coverOf } from '@/utils/products';
@@ -64,7 +64,7 @@ export function PackList({ data }: { data?: PackEntry[] | null }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: CustomSpacing(16), marginHorizontal: CustomSpacing(16) },
+  heading: { marginTop: CustomSpacing(16), marginHorizontal: PAGE_MARGIN },
   list: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
   card: { width: CustomSpacing(144), gap: CustomSpacing(4) },
   picture: { width: CustomSpacing(128), height: CustomSpacing(128), marginBottom: CustomSpacing(4) },

@@ -4,7 +4,7 @@ import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { showToast } from '@/utils/toast';
 
 const ANSWERS = [
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(10),
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.ROSSIE_200,
   },
   button: {

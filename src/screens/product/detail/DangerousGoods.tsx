@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 export const DangerousGoods = () => (
   <View style={styles.box}>
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     marginBottom: CustomSpacing(16),
     padding: CustomSpacing(12),
     borderRadius: CustomSpacing(8),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, InlineLink, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 
 export const ReadExpertReviewBanner = ({ onPress }: { onPress: () => void }) => (
@@ -46,7 +46,7 @@ export const ReadTrustedReviewBanner = ({ onPress }: { onPress: () => void }) =>
 const styles = StyleSheet.create({
   card: {
     gap: CustomSpacing(8),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     padding: CustomSpacing(16),
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.ROSSIE_200,

@@ -6,7 +6,7 @@ import { ErrorPlaceholder, Icon, ReviewCard, Skeleton, Text } from '@/components
 import { t } from '@/i18n';
 import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { formatShortHandCount } from '@/utils/counts';
 import { BeautyArea, type WayBack } from './BeautyArea';
@@ -95,9 +95,9 @@ function SeeMore({ product, total }: { product: Product; total: number | null })
 
 const styles = StyleSheet.create({
   title: { padding: CustomSpacing(16), paddingBottom: CustomSpacing(12) },
-  inset: { paddingHorizontal: CustomSpacing(16) },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   failure: { paddingTop: CustomSpacing(16), paddingBottom: CustomSpacing(72) },
-  rail: { gap: CustomSpacing(4), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(16) },
+  rail: { gap: CustomSpacing(4), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(16) },
   // The next card peeks in from the right.
   railCard: { width: dimensions.screenWidth - CustomSpacing(64) },
   listCard: { width: '100%', borderRadius: 0, borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },

@@ -6,7 +6,7 @@ import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { removeSpaceAfterRp } from '@/utils/price';
 import { isAvailable, onlyVariant } from '@/utils/products';
 import { PriceLine } from '../common/PriceLine';
@@ -72,7 +72,7 @@ export const BuyingBox = observer(({ id }: { id: number }) => {
 });
 
 const styles = StyleSheet.create({
-  block: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(16) },
+  block: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(16) },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

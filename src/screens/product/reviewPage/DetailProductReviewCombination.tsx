@@ -4,7 +4,7 @@ import { svgIcons } from '@/assets';
 import { Divider, Icon, Text } from '@/components';
 import { Swatch } from '@/components/Swatch/Swatch';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination } from '@/types/product';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
 import { isSoldOutHere } from '../common/stock';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     padding: CustomSpacing(16),
   },
   grey: { color: Colors.CHARCOAL_400 },
-  list: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(16) },
+  list: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(16) },
   ring: { padding: 2, borderWidth: 2, borderRadius: CustomSpacing(24), borderColor: Colors.WHITE },
   selectedRing: { borderColor: Colors.CHARCOAL_300 },
   chip: {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination, VariantChoice, VariantChoices } from '@/types/product';
 import { AttributeItem } from './AttributeItem';
 import { combinationForChoice } from './chooseCombination';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(6),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   kindName: { letterSpacing: 1.5 },
   caption: { flex: 1, textTransform: 'capitalize' },

@@ -7,7 +7,7 @@ import { WarningNote } from '@/components/WarningNote/WarningNote';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { showSuccessToast } from '@/utils/toast';
 
 const CHECK_DELAY_MS = 500;
@@ -111,7 +111,7 @@ export const ModalChangeUsername = observer(
 );
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   input: {
     paddingVertical: CustomSpacing(8),
     borderBottomWidth: 1,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Page, SkeletonPlaceholderCustom } from '@/components';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 export const ProfileScreenPlaceholder = () => (
   <Page>
@@ -31,7 +31,7 @@ export const ProfileScreenPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  body: { gap: CustomSpacing(12), marginTop: CustomSpacing(-41), paddingHorizontal: CustomSpacing(16) },
+  body: { gap: CustomSpacing(12), marginTop: CustomSpacing(-41), paddingHorizontal: PAGE_MARGIN },
   name: { gap: CustomSpacing(4) },
   blocks: { gap: CustomSpacing(16), marginTop: CustomSpacing(4) },
 });

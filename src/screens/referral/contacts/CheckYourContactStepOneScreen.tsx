@@ -14,7 +14,7 @@ import {
 } from '@/components';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { isNamed, type MobileContact } from './phoneContacts';
 import { StepHeading } from './StepHeading';
@@ -125,20 +125,20 @@ const styles = StyleSheet.create({
   message: { lineHeight: CustomSpacing(20), textAlign: 'center' },
   search: {
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.WHITE,
   },
   row: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(8),
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   button: { paddingHorizontal: CustomSpacing(16) },
   empty: { alignItems: 'center', gap: CustomSpacing(16), padding: CustomSpacing(48) },
   bar: {
     paddingTop: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.WHITE,
     boxShadow: `0 -1px 4px ${Colors.BLACK_20}`,
   },

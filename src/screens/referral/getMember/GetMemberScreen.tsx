@@ -14,7 +14,7 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { isVietnam } from '@/utils/session';
 import { openNativeShare } from '@/utils/share';
@@ -98,7 +98,7 @@ export const GetMemberScreen = observer(({ navigation }: ScreenProps<'GetMemberS
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.WHITE },
-  panel: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(24), paddingHorizontal: CustomSpacing(16) },
+  panel: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(24), paddingHorizontal: PAGE_MARGIN },
   terms: { height: 'auto', paddingVertical: CustomSpacing(16) },
   termsLabel: { fontSize: FONT_SIZE.fontSize13 },
 });

@@ -4,7 +4,7 @@ import { svgIcons } from '@/assets';
 import { HStack, Icon, Text, VStack } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 
 /** The points that referrals have earned in Vietnam; the friends who joined in Indonesia. */
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   card: {
     ...Layout.flexRowCenter,
     marginTop: CustomSpacing(-28),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     padding: CustomSpacing(12),
     borderRadius: CustomSpacing(8),
     backgroundColor: Colors.WHITE,

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, IconButton, LoadingOverlay } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';
 import type { ProductCombination } from '@/types/product';
 import { ModalFilterConcern } from '../sheets/ModalFilterConcern';
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   chips: {
     alignItems: 'center',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(12),
   },
   stage: { height: CustomSpacing(340), paddingHorizontal: CustomSpacing(16) },

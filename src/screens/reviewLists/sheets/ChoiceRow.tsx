@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { Swatch } from '@/components/Swatch/Swatch';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 export interface ChoiceRowProps {
   label: string;
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   badge: { padding: CustomSpacing(3), borderRadius: CustomSpacing(10), backgroundColor: Colors.FLAMINGO },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BaseModal, GlobalButton, Spacer, useSheet } from '@/components';
 import { t } from '@/i18n';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { BeautyTag, BeautyTagGroup } from '@/types/beauty';
 import { toggled } from '@/utils/lists';
 import { ChoiceRow } from './ChoiceRow';
@@ -69,5 +69,5 @@ export function ModalFilterConcern({ value, concern, onSelect }: ModalFilterConc
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: CustomSpacing(16), paddingTop: CustomSpacing(16) },
+  footer: { paddingHorizontal: PAGE_MARGIN, paddingTop: CustomSpacing(16) },
 });

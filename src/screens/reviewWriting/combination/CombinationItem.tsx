@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Text, VerifiedBuyerBadge } from '@/components';
 import { Swatch } from '@/components/Swatch/Swatch';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination } from '@/types/product';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
 
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     minHeight: CustomSpacing(60),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, theme } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN, theme } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { generateRatingRemarks } from './ratings';
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(6),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(12),
     backgroundColor: Colors.WHITE,
   },

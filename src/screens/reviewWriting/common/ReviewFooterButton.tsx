@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton, Spacer } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { RatingRemarks } from './RatingRemarks';
 
 interface ReviewFooterButtonProps {
@@ -21,6 +21,6 @@ export const ReviewFooterButton = ({ ratingRemarksValue, ...button }: ReviewFoot
 );
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: CustomSpacing(16), paddingTop: CustomSpacing(12), backgroundColor: Colors.WHITE },
+  bar: { paddingHorizontal: PAGE_MARGIN, paddingTop: CustomSpacing(12), backgroundColor: Colors.WHITE },
   ruled: { borderTopWidth: 1, borderColor: Colors.NEUTRAL_200 },
 });

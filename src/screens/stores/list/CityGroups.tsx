@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Chevron, Icon, Text } from '@/components';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { NearMeGroup, OfflineStore } from '@/types/offlineStore';
 
 interface CityGroupsProps {
@@ -50,7 +50,7 @@ export function CityGroups({ groups, countText, renderStore }: CityGroupsProps) 
 }
 
 const styles = StyleSheet.create({
-  list: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingTop: CustomSpacing(4) },
+  list: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN, paddingTop: CustomSpacing(4) },
   city: {
     flexDirection: 'row',
     alignItems: 'center',

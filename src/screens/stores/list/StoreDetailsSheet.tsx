@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalButton, Image, OpenSheet, Text } from '@/components';
 import { t } from '@/i18n';
 import { links } from '@/platform/links';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
 import { mapAddress } from '@/utils/mapAddress';
 import { addressLine, coordinatesOf } from '@/utils/offlineStores';
@@ -38,7 +38,7 @@ export const StoreDetailsSheet = ({ store, onClose }: { store: OfflineStore; onC
 );
 
 const styles = StyleSheet.create({
-  content: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  content: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   photo: { width: '100%', aspectRatio: 2, borderRadius: 4 },
   address: { lineHeight: CustomSpacing(20), textAlign: 'justify' },
 });

@@ -4,7 +4,7 @@ import { type IconComponent, svgIcons } from '@/assets';
 import { Icon, SimpleSearchBar, Text } from '@/components';
 import type { SimpleSearchBarProps } from '@/components/SimpleSearchBar/SimpleSearchBar';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { textLengthFormater } from '@/utils/text';
 
 interface StoreSearchProps extends SimpleSearchBarProps {
@@ -42,7 +42,7 @@ export const NoStoreFound = ({
 const styles = StyleSheet.create({
   band: {
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.WHITE,
   },
   shadow: { boxShadow: `0 2px 4px ${Colors.BLACK_20}` },

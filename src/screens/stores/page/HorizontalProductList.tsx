@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ProductCardRail, SkeletonPlaceholderCustom, Text } from '@/components';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 
 interface HorizontalProductListProps {
@@ -24,5 +24,5 @@ export function HorizontalProductList({ data, loading, headingText }: Horizontal
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(16) },
+  heading: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(16) },
 });

@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, SkeletonPlaceholderCustom, Text } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Voucher } from '@/types/offers';
 import { StoreVoucherDetails } from './StoreVoucherDetails';
 import { voucherKind } from './voucherKind';
@@ -57,8 +57,8 @@ export function StorePromotions({ data, loading }: { data: Voucher[] | null; loa
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(12) },
-  tiles: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  heading: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(12) },
+  tiles: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',

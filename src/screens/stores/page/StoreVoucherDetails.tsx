@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { HtmlText, Icon, OpenSheet, QrCode, Spacer, Text } from '@/components';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Voucher } from '@/types/offers';
 import { customFormatDate } from '@/utils/dateUtils';
 import { voucherKind } from './voucherKind';
@@ -52,7 +52,7 @@ export function StoreVoucherDetails({ data, close }: { data: Voucher; close: () 
 }
 
 const styles = StyleSheet.create({
-  content: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  content: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

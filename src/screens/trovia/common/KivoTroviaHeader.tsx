@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { BagHeaderIcon, IconButton, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 export function KivoTroviaHeader({ backgroundColor = 'transparent', title = 'KIVO Trovia' }) {
   const navigation = useNavigation();
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
 });

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Icon, Text, useSheet } from '@/components';
-import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN, touchSlop } from '@/theme';
 import { Chip } from './Chip';
 
 const FILTER = [
@@ -104,7 +104,7 @@ export const VoucherSortBar = ({ tags, tag, onChangeTags, ...sorting }: VoucherS
 const styles = StyleSheet.create({
   strip: {
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.NEUTRAL_100,
   },
   voucherBar: { flexDirection: 'row', paddingVertical: CustomSpacing(12), paddingLeft: CustomSpacing(16) },
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: CustomSpacing(48),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

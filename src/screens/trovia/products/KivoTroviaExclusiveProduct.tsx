@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { GlobalButton, Image, Text, type TroviaAdd } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { TroviaProduct } from '@/types/trovia';
 import { KivoTroviaProductCard } from './KivoTroviaProductCard';
 
@@ -79,8 +79,8 @@ export function KivoTroviaExclusiveProduct({
 
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },
-  inset: { marginHorizontal: CustomSpacing(16) },
-  rail: { gap: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  inset: { marginHorizontal: PAGE_MARGIN },
+  rail: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   card: { flexGrow: 1, width: CustomSpacing(156) },
   seeAll: { backgroundColor: Colors.WHITE },
 });

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { GlobalButton, PagedList } from '@/components';
 import { TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { PartnerVoucher } from '@/types/trovia';
 import { Chip } from '../common/Chip';
 import { BEAUTY } from '../common/categories';
@@ -130,6 +130,6 @@ export const TroviaVoucherList = observer(() => {
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
-  chips: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(16) },
+  chips: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(16) },
   showQr: { paddingHorizontal: CustomSpacing(24) },
 });

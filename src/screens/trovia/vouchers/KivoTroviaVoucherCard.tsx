@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, Points, Text } from '@/components';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { PartnerProgram, PartnerVoucher } from '@/types/trovia';
 import { formatPriceCurrency } from '@/utils/price';
 import type { Member } from '../common/useMember';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     marginBottom: CustomSpacing(12),
     padding: CustomSpacing(12),
     borderRadius: 8,

@@ -9,7 +9,7 @@ import type { CollectionSheetProps } from '@/components/collection/types';
 import { useEndReached } from '@/hooks/useEndReached';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { thousandFormatter } from '@/utils/counts';
 import { coverOf } from '@/utils/products';
@@ -118,12 +118,12 @@ export const AddProductToCollectionPopup = observer(
 );
 
 const styles = StyleSheet.create({
-  button: { marginHorizontal: CustomSpacing(16) },
+  button: { marginHorizontal: PAGE_MARGIN },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     padding: CustomSpacing(12),
     borderWidth: 1,
     borderRadius: CustomSpacing(8),

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { BagHeaderIcon, IconButton, Text } from '@/components';
 import { t } from '@/i18n';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 export const HEADER_HEIGHT = CustomSpacing(56);
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     gap: CustomSpacing(16),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   title: { flex: 1, fontSize: CustomSpacing(18), lineHeight: CustomSpacing(24) },
 });

@@ -6,7 +6,7 @@ import { CreateTile } from '@/components/collection/CreateTile';
 import type { CollectionSheetProps } from '@/components/collection/types';
 import { useEndReached } from '@/hooks/useEndReached';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Collection } from '@/types/collection';
 import { COLLECTION_TILE, CollectionCard } from '../overview/CollectionCard';
 
@@ -74,6 +74,6 @@ export const SelectCollection = observer(
 
 const styles = StyleSheet.create({
   title: { textTransform: 'uppercase', letterSpacing: 1.5 },
-  grid: { gap: CustomSpacing(16), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(40) },
+  grid: { gap: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(40) },
   row: { justifyContent: 'space-between' },
 });

@@ -4,7 +4,7 @@ import { svgIcons } from '@/assets';
 import { BaseModal, GlobalButton, Icon, Text } from '@/components';
 import type { CollectionSheetProps } from '@/components/collection/types';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import { toggled } from '@/utils/lists';
 import type { FilterTab } from './WishListFilter';
 
@@ -80,7 +80,7 @@ export function WishListCategoryModal({
 const styles = StyleSheet.create({
   title: { letterSpacing: 1.5 },
   list: { maxHeight: dimensions.screenHeight * 0.7 },
-  row: { ...Layout.flexRowBetween, height: CustomSpacing(44), paddingHorizontal: CustomSpacing(16) },
+  row: { ...Layout.flexRowBetween, height: CustomSpacing(44), paddingHorizontal: PAGE_MARGIN },
   buttons: {
     flexDirection: 'row',
     gap: CustomSpacing(8),

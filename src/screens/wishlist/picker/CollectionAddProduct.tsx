@@ -15,7 +15,7 @@ import {
 } from '@/components';
 import { collectionEntry } from '@/components/collection/collectionEntry';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { ChosenProducts } from './ChosenProducts';
 import { CollectionCreatedSuccessModal } from './CollectionCreatedSuccessModal';
@@ -124,7 +124,7 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
 });
 
 const styles = StyleSheet.create({
-  search: { marginHorizontal: CustomSpacing(16), borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
+  search: { marginHorizontal: PAGE_MARGIN, borderWidth: 1, borderColor: Colors.NEUTRAL_100 },
   searching: { borderColor: Colors.NEUTRAL_300, backgroundColor: Colors.WHITE },
   placeholder: { top: 0, padding: CustomSpacing(40) },
   buttons: { flexDirection: 'row', gap: CustomSpacing(8) },

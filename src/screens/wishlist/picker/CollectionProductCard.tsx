@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, Image, RatingStar, Text } from '@/components';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { coverOf } from '@/utils/products';
 import { textLengthFormater } from '@/utils/text';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   row: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(12),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(12),
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,

@@ -3,7 +3,7 @@ import { images, svgIcons } from '@/assets';
 import { GlobalButton, HStack, Icon, IconButton, Image, Text, useSheet } from '@/components';
 import { useCroppedPick } from '@/components/crop/useCroppedPick';
 import { t } from '@/i18n';
-import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { PickedImage } from '@/types/device';
 import { ModalExpertCoverInfo } from './ModalExpertCoverInfo';
 
@@ -69,7 +69,7 @@ export function ExpertImageCover({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: CustomSpacing(8), paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  block: { gap: CustomSpacing(8), paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   row: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(16) },
   thumbnail: { width: CustomSpacing(90), height: CustomSpacing(160), borderRadius: CustomSpacing(8) },
   notes: { flex: 1, alignItems: 'flex-start', gap: CustomSpacing(12) },
