@@ -263,13 +263,20 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
   await expect(own).toHaveCount(0);
   await expect(box).toHaveValue('');
 
-  await test.step('neither the post nor a begun reply carries over to the next post', async () => {
+  await test.step('a begun reply stays with its post, whatever is opened over it', async () => {
     await button(posts(page).first(), 'Reply').click();
+    await box.fill('Nanti kulanjutkan');
     await sandbox.fail(`GET /api/public/newsfeed/${LONG_VIDEO}`, { times: 1 });
     await app.open('NewsfeedVideoDetails', { id: LONG_VIDEO }, 'Newsfeed');
     await app.button(/try again/i).click();
     await expect(app.text('Dewlane')).toBeVisible();
     await expect(box).toHaveValue('');
+    await app.open('CommentScreen', { id: LONG_VIDEO }, 'Newsfeed');
+    await expect(box).toHaveValue('');
+    for (const _ of [1, 2]) await app.receive('back', undefined);
+    await app.expectRoute('CommentScreen', { id: ARTICLE });
+    await expect(box).toHaveValue('Nanti kulanjutkan');
+    await expect(app.text(/^in reply to/i)).toBeVisible();
   });
 });
 

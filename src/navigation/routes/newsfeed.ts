@@ -24,6 +24,7 @@ export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   CommentScreen: {
     screen: () => CommentScreen,
     stacks: MAIN_STACKS,
+    idParam: 'id',
     header: ({ title = 'Comments' }) => leftTitle(title),
   },
   ArticleDetails: {

@@ -1,4 +1,5 @@
-import type { Comment, Mention } from '@/types/comment';
+import type { ComposerMode } from '@/stores/newsfeed/comments/Composer';
+import type { Mention } from '@/types/comment';
 
 export interface Draft {
   content: string;
@@ -8,10 +9,10 @@ export interface Draft {
 export const BLANK_DRAFT: Draft = { content: '', mentions: [] };
 
 /** An edit opens with the comment's text, a reply with a mention of its author. */
-export function openingDraft(edited?: Comment, answered?: Comment | null): Draft {
-  if (edited) return { content: edited.content, mentions: edited.mentions ?? [] };
-  if (!answered?.user) return BLANK_DRAFT;
-  const { id, name, image, user_name } = answered.user;
+export function openingDraft(mode: ComposerMode): Draft {
+  if (mode && 'data' in mode) return { content: mode.data.content, mentions: mode.data.mentions ?? [] };
+  if (!mode?.user) return BLANK_DRAFT;
+  const { id, name, image, user_name } = mode.user;
   return { content: `@${user_name} `, mentions: [{ id, name, image, user_name }] };
 }
 

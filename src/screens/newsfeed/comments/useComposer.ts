@@ -1,26 +1,31 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useSignInGate } from '@/hooks/useSignInGate';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import type { ComposerMode } from '@/stores/newsfeed/comments/Composer';
 import { useStores } from '@/stores/useStores';
 import type { Mention, NewComment } from '@/types/comment';
 import { BLANK_DRAFT, type Draft, openingDraft, picked, typed, writtenSince } from './draft';
+
+const begin = (mode: ComposerMode) => ({ mode, draft: openingDraft(mode) });
 
 /** The text being written under a post: a new comment, or the reply or edit that a comment's card began. */
 export function useComposer(postId: string, onCommented?: () => void) {
   const { authStore, newsfeedStore } = useStores();
   const { composer, commentActions } = newsfeedStore;
   const whenSignedIn = useSignInGate('user');
-  useFocusEffect(useCallback(() => composer.showFor(postId), [composer, postId]));
-
-  const isOwn = composer.postId === postId;
-  const answered = isOwn ? composer.commentReplyDetails : null;
-  const edited = isOwn ? composer.commentEditDetails : null;
-  const mode = edited ?? answered;
+  const isInFront = composer.postId === postId;
 
   // A text belongs to the mode it was written in. Another mode starts from its own.
-  const [written, setWritten] = useState({ mode, draft: openingDraft(edited?.data, answered) });
-  if (written.mode !== mode) setWritten({ mode, draft: openingDraft(edited?.data, answered) });
+  const [written, setWritten] = useState(() => begin(isInFront ? composer.mode : null));
+  const mode = isInFront ? composer.mode : written.mode;
+  if (written.mode !== mode) setWritten(begin(mode));
   const { draft } = written;
+  const edited = mode && 'data' in mode ? mode : null;
+  const answered = mode && 'data' in mode ? null : mode;
+
+  const show = useStableCallback(() => composer.showFor(postId, mode));
+  useFocusEffect(useCallback(() => show(), [show]));
   const write = (next: Draft) => setWritten({ mode, draft: next });
   const content = draft.content.trim();
 
@@ -60,9 +65,9 @@ export function useComposer(postId: string, onCommented?: () => void) {
   async function sendComment() {
     if (commentActions.commentResponseLoading || (await request()).status !== 'fulfilled') return;
     if (!mode) onCommented?.();
-    // By now the user may be writing the next comment, or answering another.
-    if ((composer.commentEditDetails ?? composer.commentReplyDetails) !== mode) return;
-    setWritten((now) => ({ mode: null, draft: writtenSince(draft, now.draft) }));
+    // By now the user may be writing the next comment, answering another, or under another post.
+    setWritten((now) => (now.mode === mode ? { mode: null, draft: writtenSince(draft, now.draft) } : now));
+    if (composer.postId !== postId || composer.mode !== mode) return;
     composer.endMode();
     composer.clearUserSuggestions();
   }

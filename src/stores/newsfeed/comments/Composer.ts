@@ -12,6 +12,9 @@ export interface CommentEditDetails {
   parentId?: string;
 }
 
+/** The comment being edited, or the one being answered. */
+export type ComposerMode = CommentEditDetails | Comment | null;
+
 /** The comment box: whether it answers or edits a comment, and whom it offers for a mention. */
 export class Composer {
   /** The post that a reply or an edit belongs to. */
@@ -26,9 +29,17 @@ export class Composer {
     makeTopic(this);
   }
 
-  /** A reply or an edit that was begun under another post ends here. */
-  showFor(postId: string) {
-    if (postId !== this.postId) this.endMode();
+  get mode(): ComposerMode {
+    return this.commentEditDetails ?? this.commentReplyDetails;
+  }
+
+  /** Another post's box comes with a mode of its own. */
+  showFor(postId: string, mode: ComposerMode) {
+    if (postId !== this.postId) {
+      const isEdit = mode !== null && 'data' in mode;
+      this.commentEditDetails = isEdit ? mode : null;
+      this.commentReplyDetails = isEdit ? null : mode;
+    }
     this.postId = postId;
     this.clearUserSuggestions();
   }
