@@ -317,6 +317,13 @@ test('an expert is found, followed and filtered', async ({ app, page, sandbox })
     );
     expect(second).toEqual({ ...first, skip: 10 });
   });
+
+  // The wishlist's brand sheet is the same one.
+  await app.open('YourWishlist', undefined, 'Review');
+  await expect(app.text(/^All Products \(/)).toBeVisible();
+  await app.receive('back', undefined);
+  await app.button('Filtered').click();
+  await expect(visible(page.getByRole('checkbox', { checked: true }))).toHaveText(/skin care/i);
 });
 
 test('stacked profiles stay apart, and a block is lifted only when the back end agrees', async ({

@@ -49,7 +49,10 @@ export const ModalFilterProfileReview = observer(
     const isWishlist = source === 'MyWishlist';
     const showsOverview = !isSecondary && !isWishlist;
 
-    useEffect(() => setChoice({ brands, origins, categories }), [brands, origins, categories]);
+    // The wishlist's own choice is kept here alone.
+    useEffect(() => {
+      if (!isWishlist) setChoice({ brands, origins, categories });
+    }, [isWishlist, brands, origins, categories]);
     useImperativeHandle(ref, () => ({ resetBrandsFilter: () => setChoice(NOTHING_CHOSEN) }), []);
 
     const onToggle: ChoiceProps['onToggle'] = (list, id) =>

@@ -22,7 +22,7 @@ export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPos
   const { _id: userId, name, is_expert_reviewer: isExpert } = profile;
   const [filter, setFilter] = useState<Filter>();
   const [orientation, setOrientation] = useState<'list' | 'column'>('list');
-  const { shouldRefetchReviews } = reviewFilter;
+  const { shouldRefetchReviews } = reviews;
 
   const load = useStableCallback((next?: Filter) => {
     setFilter(next);
@@ -42,12 +42,11 @@ export const OwnReviews = observer(({ profile, isRefreshing, onRefresh }: OwnPos
     load();
   });
 
-  // The wishlist shares the chosen lists and has emptied them.
   useEffect(() => {
     if (!shouldRefetchReviews) return;
     reset();
-    reviewFilter.setShouldRefetchReviews(false);
-  }, [shouldRefetchReviews, reviewFilter, reset]);
+    reviews.setShouldRefetchReviews(false);
+  }, [shouldRefetchReviews, reviews, reset]);
 
   function refresh() {
     onRefresh();

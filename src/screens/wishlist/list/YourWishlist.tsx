@@ -17,6 +17,10 @@ export const YourWishlist = observer(() => {
   const filters = useWishlistFilters(filter, setFilter);
   const selection = useSelection();
   const isUncovered = useSettled(null, OPENING_COVER_MS);
+  const tryAgain = () => {
+    reload();
+    filters.loadMissing();
+  };
   const hasNothingToFilter = pager.loaded && pager.items.length === 0 && !filter;
 
   return (
@@ -26,7 +30,7 @@ export const YourWishlist = observer(() => {
       <ProductGrid
         pager={pager}
         canLoadMore={count === undefined || pager.items.length < count}
-        failed={<LoadFailure onRetry={reload} />}
+        failed={<LoadFailure onRetry={tryAgain} />}
         empty={<EmptyStateScreen isFiltered={Boolean(filter)} onResetFilter={filters.reset} />}
         renderTile={(tile) => (
           <View style={styles.tile}>

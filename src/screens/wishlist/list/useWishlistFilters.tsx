@@ -17,7 +17,7 @@ export function useWishlistFilters(
 ) {
   const { reviewStore, profileStore } = useStores();
   const { categories } = reviewStore;
-  const { reviewFilter, reviewFilterOptions } = profileStore;
+  const { reviews, reviewFilterOptions } = profileStore;
   const departments = categories.getCategoriesListResponse?.children;
   const categorySheet = useSheet();
   const brandSheet = useRef<ProfileFilterHandle>(null);
@@ -26,23 +26,18 @@ export function useWishlistFilters(
   const [activeName, setActiveName] = useState('');
 
   const hasBrands = reviewFilterOptions.getBrandLetterResponse !== null;
-  useWhileMissing(departments !== undefined, categories.getCatalogData);
-  useWhileMissing(hasBrands, reviewFilterOptions.getBrandLetterData);
+  function loadMissing() {
+    if (!departments) void categories.getCatalogData();
+    if (!hasBrands) void reviewFilterOptions.getBrandLetterData();
+  }
+  useWhileMissing(departments !== undefined && hasBrands, loadMissing);
 
-  // The brand sheet starts from the profile's review filter, which must not show through here.
-  useFocusEffect(
-    useCallback(() => {
-      reviewFilter.setFilterProfileBrandParamData([]);
-      reviewFilter.setFilterProfileBrandOriginParamData([]);
-      reviewFilter.setFilterProfileBrandCategoriesParamData([]);
-      reviewFilter.setShouldRefetchReviews(true);
-    }, [reviewFilter]),
-  );
+  useFocusEffect(useCallback(() => reviews.setShouldRefetchReviews(true), [reviews]));
 
   function filterTabPress({ _id, name, opensSheet }: FilterTab) {
     setActiveName(opensSheet ? '' : name);
     if (_id === 'Brands') {
-      if (!hasBrands) void reviewFilterOptions.getBrandLetterData();
+      loadMissing();
       setIsBrandSheetOpen(true);
     } else if (_id === 'Categories') categorySheet.present();
     else apply({ tab: _id, categories: [_id] });
@@ -65,6 +60,7 @@ export function useWishlistFilters(
   return {
     activeName,
     reset,
+    loadMissing,
     bar: departments && (
       <WishListFilter
         categories={departments}

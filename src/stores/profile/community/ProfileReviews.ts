@@ -42,6 +42,9 @@ export class ProfileReviews {
       }),
   });
 
+  /** A visit to the wishlist ends the filter of the own reviews. */
+  shouldRefetchReviews = false;
+
   constructor() {
     makeTopic(this);
   }
@@ -60,5 +63,9 @@ export class ProfileReviews {
 
   getSpecificUserReviewData(query: ReviewsQuery) {
     return this.other.load(query);
+  }
+
+  setShouldRefetchReviews(should: boolean) {
+    this.shouldRefetchReviews = should;
   }
 }

@@ -5,8 +5,6 @@ export class ReviewFilterChoice {
   filterProfileBrandParamData: string[] = [];
   filterProfileBrandOriginParamData: string[] = [];
   filterProfileBrandCategoriesParamData: string[] = [];
-  /** The own reviews must be fetched again once the filters are empty. */
-  shouldRefetchReviews = false;
 
   constructor() {
     makeTopic(this);
@@ -22,9 +20,5 @@ export class ReviewFilterChoice {
 
   setFilterProfileBrandCategoriesParamData(categoryIds: string[]) {
     this.filterProfileBrandCategoriesParamData = categoryIds;
-  }
-
-  setShouldRefetchReviews(should: boolean) {
-    this.shouldRefetchReviews = should;
   }
 }
