@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { App } from './support/App';
 import { chooseFirstOfEachGroup } from './support/beautyProfile';
+import { fillCart } from './support/cart';
 import { field } from './support/forms';
 import { shown } from './support/shown';
 import { enterCode, signIn } from './support/signIn';
@@ -93,6 +94,7 @@ test.describe('own page', () => {
   test('an expert filters by brand, pages on in the gallery and resets', async ({ app, page, sandbox }) => {
     const last = async () => (await sandbox.requests('per_page=10')).at(-1)?.query;
     await sandbox.command('member', { _id: sari._id, is_expert_reviewer: true });
+    await fillCart(sandbox, sari, { products: ['egift'] });
     await app.launch(sari);
     await openProfile(app);
     await app.button('Filter').click();
@@ -111,6 +113,10 @@ test.describe('own page', () => {
     await scrollUntil(page, page.getByTestId('paged-list').filter({ visible: true }), async () =>
       expect(await last()).toMatchObject({ page: '2', filter: expect.stringContaining('product.brand.id') }),
     );
+
+    // These small cards never ask to empty the bag.
+    await app.button('ADD TO BAG').first().click();
+    await expect(app.text('Egift products cannot be purchased with normal products')).toBeVisible();
 
     await app.button('Filtered').click();
     await app.button('Reset').click();

@@ -97,7 +97,7 @@ export function addToBag(options: AddToBagOptions): BagChange {
       ...(isConfirmModal && { is_confirm: true }),
     },
     callback: cb,
-    showProductConfirmation: options.showProductConfirmation ?? (() => undefined),
+    showProductConfirmation: options.showProductConfirmation,
     constructedShopData: displayLine(data, product),
     refetchCart: source === 'BagScreen',
   };

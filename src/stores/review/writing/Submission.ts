@@ -33,9 +33,7 @@ export class Submission {
     return submit(this, { loading: 'submitReviewLoading', response: 'publishedReviewResponse' }, publish, {
       onFailure: (failure) => {
         this.submitReviewError = refusalCode(failure);
-        if (failure.message && !hasAlert(this.submitReviewError)) {
-          showErrorToast(failure.message, { visibilityTime: 3000 });
-        }
+        if (!hasAlert(this.submitReviewError)) showErrorToast(failureText(failure), { visibilityTime: 3000 });
       },
     });
   }

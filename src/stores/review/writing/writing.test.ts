@@ -75,7 +75,9 @@ test('refusals with an alert raise no toast; any other does, and the draft stays
     await submission.submitReviewProduct({ ...FORM, details }, 'review-ios');
     expect(submission.submitReviewError).toBe(code);
   }
-  expect(toasts()).toEqual(['The review is not complete']);
+  await sandbox.drop('POST /api/public/reviews');
+  await submission.submitReviewProduct(FORM, 'review-ios');
+  expect(toasts()).toEqual(['The review is not complete', 'Failed. Please try again']);
   expect(draft.reviewProductCombination).not.toBeNull();
 });
 
