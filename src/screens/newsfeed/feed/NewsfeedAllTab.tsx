@@ -23,11 +23,12 @@ const Rails = observer(function Rails() {
     secondStageLoading,
   } = all;
   const isEmpty = [videos, articles, reviews, collections].every((rail) => !rail?.length);
-  if (isEmpty && firstStageError) return <LoadFailure onRetry={all.loadFirstStage} />;
-  if (isEmpty && !secondStageLoading) return <NoPosts />;
+  const hasFailed = firstStageError !== null && !videos && !articles;
+  if (isEmpty && !hasFailed && !secondStageLoading) return <NoPosts />;
 
   return (
     <View>
+      {hasFailed && <LoadFailure onRetry={all.loadFirstStage} />}
       {videos?.length ? <NewsfeedShortVideoList videos={videos} /> : null}
       {articles?.length ? <NewsfeedArticlesList articles={articles} /> : null}
       {secondStageLoading || !reviews || !collections ? (

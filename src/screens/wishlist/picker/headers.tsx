@@ -33,6 +33,7 @@ export const PickerHeader = ({ showMinimum, onClose }: { showMinimum: boolean; o
 
 interface HeaderCountProps {
   keyword: string;
+  /** Null while it is not known. */
   searchProductResultCount: number | null;
   loading: boolean;
 }
@@ -43,8 +44,8 @@ export const HeaderCount = ({ keyword, searchProductResultCount, loading }: Head
       {keyword ? `${t('Search for')} “${keyword}”` : t('Recommendation')}
     </Text>
     {!keyword && <Text type="timeLabel">{t('Recommendation product for you')}</Text>}
-    {keyword !== '' && !loading && (
-      <Text type="timeLabel">{`${searchProductResultCount ?? 0} ${t('product found')}`}</Text>
+    {keyword !== '' && !loading && searchProductResultCount !== null && (
+      <Text type="timeLabel">{`${searchProductResultCount} ${t('product found')}`}</Text>
     )}
   </View>
 );
