@@ -95,6 +95,7 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   UserProfileScreen: {
     screen: () => UserProfileScreen,
     stacks: MAIN_STACKS,
+    idParam: 'userName',
     header: ({ title }) => leftTitle(title, { right: { type: 'userProfile' } }),
   },
 };

@@ -13,6 +13,7 @@ export const reviewRoutes: RouteTable<ReviewRoutes> = {
   },
   ReviewUserListScreen: {
     screen: () => ReviewUserListScreen,
+    idParam: 'id',
     stacks: ['shop', 'review'],
     header: ({ title }) => leftTitle(title),
   },

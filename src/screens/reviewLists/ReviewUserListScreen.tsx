@@ -15,17 +15,10 @@ type Row = 'summary' | 'filter' | ProductReview;
 
 const FILTER_ROW = [1];
 
-// The route may be reopened for another product, whose list starts without the last one's choices.
-export const ReviewUserListScreen = ({ route: { params } }: ScreenProps<'ReviewUserListScreen'>) => (
-  <ProductReviewList key={params.id} {...params} />
-);
-
-const ProductReviewList = observer(function ProductReviewList({
-  id,
-  combinations,
-  categories,
-  reviewStats,
-}: ScreenProps<'ReviewUserListScreen'>['route']['params']) {
+export const ReviewUserListScreen = observer(function ReviewUserListScreen({
+  route,
+}: ScreenProps<'ReviewUserListScreen'>) {
+  const { id, combinations, categories, reviewStats } = route.params;
   const { reviews, header, isLoadingMore, loadMore } = useProductReviews(id, categories?.[0]?.name);
   const end = useEndReached(reviews.length, reviews.length > 0 ? loadMore : null);
   const addReview = useAddReview();

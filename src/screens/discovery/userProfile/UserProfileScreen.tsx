@@ -10,12 +10,7 @@ import { UserProfileHeader } from './UserProfileHeader';
 import { useUnblock } from './useUnblock';
 import { useUserProfile } from './useUserProfile';
 
-type Props = ScreenProps<'UserProfileScreen'>;
-
-/** The route may be reopened for another user, whose page starts anew. */
-export const UserProfileScreen = (props: Props) => <UserPage key={props.route.params.userName} {...props} />;
-
-const UserPage = observer(({ navigation, route }: Props) => {
+export const UserProfileScreen = observer(({ navigation, route }: ScreenProps<'UserProfileScreen'>) => {
   const { page, profile, isBlocked, failed, load } = useUserProfile(route.params.userName ?? '');
   const unblock = useUnblock(profile?._id, () => navigation.isFocused() && load());
   const [orientation, setOrientation] = useState<Orientation>('list');
