@@ -5,6 +5,19 @@ import type { Outcome } from '@/stores/core/request';
 import type { Navigation } from '@/types/navigation';
 import { useReads } from './useReads';
 
+test('reads that keep taking each other’s place end in a way to try again', async () => {
+  const start = jest.fn(async (): Promise<Outcome<unknown>> => ({ status: 'ignored' }));
+  const seen: { reads?: ReturnType<typeof useReads> } = {};
+  function Page() {
+    seen.reads = useReads(() => [start()]);
+    return null;
+  }
+  renderUi(<Page />);
+  await act(async () => {});
+  expect(seen.reads?.hasFailed).toBe(true);
+  expect(start).toHaveBeenCalledTimes(2);
+});
+
 test('it reads again until all has arrived: at once when superseded, else on each focus', async () => {
   const failure: Outcome<unknown> = { status: 'rejected', failure: { reason: 'Network Error' } };
   const endings: Outcome<unknown>[] = [{ status: 'ignored' }, failure, { status: 'fulfilled', data: 1 }];

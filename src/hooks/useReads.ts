@@ -12,19 +12,21 @@ export function useReads(start: () => Promise<Outcome<unknown>>[]) {
   const [progress, setProgress] = useState<'reading' | 'failed' | 'read'>('reading');
   const turns = useRef(0);
 
-  async function read() {
+  async function read(isRepeated = false) {
     turns.current += 1;
     const turn = turns.current;
     setProgress('reading');
     const endings = (await Promise.all(start())).map(({ status }) => status);
     if (turn !== turns.current) return;
 
-    if (endings.includes('rejected')) setProgress('failed');
-    else if (!endings.includes('ignored')) setProgress('read');
-    // Another page's read took this one's place, and may fail for all this page knows.
-    else if (navigation.isFocused()) void read();
+    if (!endings.includes('rejected') && !endings.includes('ignored')) setProgress('read');
+    // Another page's read took this one's place, and may fail for all this page knows. Once is enough: two blocks
+    // that want the same would take each other's place without end.
+    else if (!endings.includes('rejected') && !isRepeated && navigation.isFocused()) void read(true);
+    else setProgress('failed');
   }
-  useWhileMissing(progress === 'read', read);
+  const readAnew = () => void read();
+  useWhileMissing(progress === 'read', readAnew);
 
-  return { isReading: progress === 'reading', hasFailed: progress === 'failed', read };
+  return { isReading: progress === 'reading', hasFailed: progress === 'failed', read: readAnew };
 }
