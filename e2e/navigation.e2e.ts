@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
+import { idOf } from '@sandbox/kit/random';
 import { branchLink } from './support/branchLink';
 import { shown } from './support/shown';
 import { signIn } from './support/signIn';
@@ -30,6 +31,30 @@ test('a guest walks the tabs, meets the sign-in on two of them and goes back the
   await expect(app.text('Newsfeed')).toHaveCount(1);
   const lines = await app.sent('crashlytics.log');
   expect(lines.slice(0, 3)).toEqual(['App mounted.', 'NewsfeedScreen mounted.', 'LoginScreen mounted.']);
+});
+
+test('a sign-in begun outside the feed comes back there, and leaves its form on no tab', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('id');
+  await app.button('Review').click();
+  await app.open('CollectionDetailsScreen', { id: idOf(`post collection ${ACCOUNTS.sari._id} 0`) }, 'Review');
+  await shown(page, 'button', 'Like').first().click();
+  await sandbox.hold('/auth/login');
+  await signIn(page, ACCOUNTS.dewi);
+  await sandbox.received('/auth/login');
+  await app.open('HelpCenterScreen', undefined, 'Shop');
+  await sandbox.release();
+  await expect.poll(async () => (await app.session()).authenticated).toBe(true);
+
+  await app.closeScreens();
+  await app.button('Review').click();
+  await app.expectRoute('CollectionDetailsScreen');
+  await app.closeScreens();
+  await app.button('Newsfeed').click();
+  await app.expectRoute('NewsfeedScreen');
 });
 
 test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({

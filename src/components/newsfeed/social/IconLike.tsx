@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
 import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
-import { type SignInRoute, useSignInGate } from '@/hooks/useSignInGate';
+import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import type { Outcome } from '@/stores/core/request';
 import { Colors, CustomSpacing, touchSlop } from '@/theme';
@@ -15,7 +15,6 @@ interface IconLikeProps {
   id: string;
   /** Sends a member's press; a guest is sent to sign in. The heart flips back unless this is fulfilled. */
   onPress: (isWanted: boolean) => Promise<Outcome<unknown>>;
-  signIn?: SignInRoute;
   isLiked?: boolean;
   totalLikes?: number;
   showTotalLikes?: boolean;
@@ -31,7 +30,6 @@ interface IconLikeProps {
 export function IconLike({
   id,
   onPress,
-  signIn,
   isLiked = false,
   totalLikes,
   showTotalLikes,
@@ -56,7 +54,7 @@ export function IconLike({
         role="button"
         accessibilityLabel={t(isOn ? 'Unlike' : 'Like')}
         hitSlop={touchSlop(iconSize, iconSize, gap)}
-        onPress={() => whenSignedIn(like, signIn)}
+        onPress={() => whenSignedIn(like)}
       >
         {isOn ? (
           <FadeInView>

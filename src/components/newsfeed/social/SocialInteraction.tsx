@@ -7,7 +7,6 @@ import { Colors, CustomSpacing } from '@/theme';
 import { IconHelpfullReview } from '../../icons/IconHelpfullReview';
 import { Text } from '../../Text/Text';
 import { ActionIcon } from './ActionIcon';
-import { feedSignIn } from './feedSignIn';
 import { IconLike } from './IconLike';
 
 interface SocialInteractionProps {
@@ -53,14 +52,14 @@ export function SocialInteraction({
           likedText={helpFulTextStyle}
         />
       ) : (
-        <IconLike {...like} totalLikes={totalLikes} showTotalLikes={showToalLikes} signIn={feedSignIn()} />
+        <IconLike {...like} totalLikes={totalLikes} showTotalLikes={showToalLikes} />
       )}
       {!isReview && !hideComment && (
         <ActionIcon
           icon={svgIcons.COMMENT_ICON}
           gap={GAP}
           label={t('Comment')}
-          onPress={() => whenSignedIn(handleCommentPressed, feedSignIn())}
+          onPress={() => whenSignedIn(handleCommentPressed)}
         />
       )}
       <ActionIcon icon={svgIcons.SHARE_ICON} label={t('Share')} gap={GAP} onPress={handleSharePressed}>

@@ -8,7 +8,7 @@ import { LOGIN_FAILED } from '@/stores/auth/messages';
 import { useStores } from '@/stores/useStores';
 import type { LoginParams } from '@/types/routes/auth';
 import { showErrorToast } from '@/utils/toast';
-import { resetToProfileCompletion } from '../common/flowEnds';
+import { goBackIfPossible, resetToProfileCompletion } from '../common/flowEnds';
 import { welcomeBack } from '../common/welcomeBack';
 import type { Warning } from './LockBanner';
 import { returnToOpener, routeAfterPassword } from './routeAfterSignIn';
@@ -33,16 +33,19 @@ export function useSignIn(params: LoginParams) {
   // The screen stays for a moment after a sign-in, and a second one would go back twice.
   const [isLeaving, setIsLeaving] = useState(false);
 
+  const [wasGuest] = useState(!authStore.authenticated);
+
   useFocusEffect(
-    useCallback(
-      () => () => {
+    useCallback(() => {
+      // She has signed in elsewhere, or went away before the answer came.
+      if (wasGuest && authStore.authenticated) goBackIfPossible(screen);
+      return () => {
         setIdentifier('');
         setPassword('');
         setWarning(undefined);
         setIsLeaving(false);
-      },
-      [],
-    ),
+      };
+    }, [wasGuest, authStore, screen]),
   );
 
   function greet() {

@@ -3,7 +3,6 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { type IconComponent, svgIcons } from '@/assets';
 import { CreateWishListCollection, Icon, IconButton, Text, useSheet } from '@/components';
-import { feedSignIn } from '@/components/newsfeed/social/feedSignIn';
 import { Popover } from '@/components/Popover/Popover';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
@@ -20,8 +19,8 @@ export function NewsfeedFloatingButton({ isHidden }: { isHidden: boolean }) {
   const navigation = useNavigation();
   const whenSignedIn = useSignInGate();
   const sheet = useSheet();
-  const writeReview = () => whenSignedIn(() => navigation.navigate('SelectProductScreen'), feedSignIn());
-  const createCollection = () => whenSignedIn(sheet.present, feedSignIn());
+  const writeReview = () => whenSignedIn(() => navigation.navigate('SelectProductScreen'));
+  const createCollection = () => whenSignedIn(sheet.present);
 
   return (
     <Animated.View style={[styles.corner, motion.zoom, isHidden && styles.hidden]}>
