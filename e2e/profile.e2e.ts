@@ -186,6 +186,7 @@ test.describe('profile form', () => {
     const name = await suggestion.innerText();
     await expect(change).toBeDisabled();
     await suggestion.click();
+    await sandbox.lose('PUT /api/public', { times: 1 });
     await change.click();
 
     await expect(sheet).toBeHidden();

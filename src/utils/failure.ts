@@ -40,6 +40,11 @@ export const wasAnswered = (failure: ApiFailure) => failure.status !== undefined
 /** The service said no. After its breakdown, or without an answer, a change may have been made all the same. */
 export const isRefusal = ({ status }: ApiFailure) => status !== undefined && status < 500;
 
+const SESSION_ENDED = ['UNAUTHORIZED_REQUEST', 'USER_NOT_FOUND'];
+
+export const hasSessionEnded = (failure: ApiFailure | null) =>
+  SESSION_ENDED.includes(failure?.errorCode ?? '');
+
 /** What to tell the user: the server's text, and never an empty one. */
 export const failureText = (failure: ApiFailure, fallback = GENERIC_FAILURE) => failure.message || fallback;
 

@@ -177,8 +177,9 @@ describe('registration', () => {
     expect(toasts()).toEqual([message]);
   });
 
-  test('signs the new member in', async () => {
+  test('signs the new member in, also when its answer gets lost', async () => {
     const { authStore } = await startApp();
+    await sandbox.lose('/auth/register');
     await new Promise<unknown>((onSuccessCb) =>
       authStore.registration.registerUserData({ data, onSuccessCb: () => onSuccessCb(null) }),
     );

@@ -5,8 +5,9 @@ import type { Registration as RegistrationRecord } from '@/types/auth';
 import type { AuthUser } from '@/types/session';
 import { wasAnswered } from '@/utils/failure';
 import { safePromise } from '@/utils/safePromise';
-import { showErrorToast } from '@/utils/toast';
-import { request, submit } from '../core/request';
+import { showErrorToast, showFailure } from '@/utils/toast';
+import { orFindOut } from '../core/orFindOut';
+import { attempt, request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import type { AuthStore } from './AuthStore';
 import { registrationMessage } from './messages';
@@ -50,7 +51,11 @@ export class Registration {
   }
 
   registerUserData({ data, onSuccessCb, onFailedCb }: RegisterOptions) {
-    return submit(this, 'registerUser', () => publicApiService.registerUser(data), {
+    const register = orFindOut<AuthUser | null>(
+      () => publicApiService.registerUser(data),
+      () => this.findAccount(data),
+    );
+    return submit(this, 'registerUser', register, {
       onSuccess: (user) => {
         const { email, password } = data;
         void this.session.signIn.login({ email, password }, 'register', onSuccessCb, (text) =>
@@ -66,12 +71,32 @@ export class Registration {
   }
 
   updateUsernameData(body: { user_name: string }) {
-    return submit(this, 'updateUsername', () => publicApiService.updateUsername(body), {
+    const rename = orFindOut(
+      () => publicApiService.updateUsername(body),
+      () => this.findName(body),
+    );
+    return submit(this, 'updateUsername', rename, {
+      onFailure: showFailure,
       onSuccess: (answer) => {
         const { user } = this.session;
         if (!user || !answer?.changed_data) return;
         void safePromise(this.session.changeSession({ user: { ...user, user_name: answer.changed_data } }));
       },
     });
+  }
+
+  /** The form only sends an address that is free, so one that is taken now was taken by it. */
+  private async findAccount({ email }: RegistrationRecord) {
+    const taken = await attempt(() => publicApiService.emailCheck({ email }));
+    const isMade = taken.status === 'fulfilled' && taken.data;
+    return isMade ? { status: 200, data: { success: true, data: null } } : undefined;
+  }
+
+  private async findName({ user_name }: { user_name: string }) {
+    const account = await attempt(publicApiService.fetchUserProfileData);
+    const isRenamed = account.status === 'fulfilled' && account.data?.user_name === user_name;
+    return isRenamed
+      ? { status: 200, data: { success: true, data: { changed_data: user_name } } }
+      : undefined;
   }
 }

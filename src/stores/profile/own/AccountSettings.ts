@@ -1,13 +1,13 @@
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
-import { type Outcome, request, submit } from '@/stores/core/request';
+import { attempt, type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ApiResponse } from '@/types/api';
 import type { PasswordChange } from '@/types/auth';
 import type { NewsletterChoices, UserAccount, UserProfile } from '@/types/profile';
-import { GENERIC_FAILURE } from '@/utils/failure';
+import { GENERIC_FAILURE, hasSessionEnded } from '@/utils/failure';
 import { textAt } from '@/utils/records';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 import type { OwnProfile } from './OwnProfile';
 
 interface PasswordAnswer {
@@ -15,6 +15,7 @@ interface PasswordAnswer {
 }
 
 const INCORRECT_PASSWORD = 'INCORRECT_PASSWORD';
+const hasWrongPassword = ({ data }: ApiFailure) => textAt(data, 'errorCode') === INCORRECT_PASSWORD;
 const THANKS_DELAY_MS = 500;
 
 export class AccountSettings {
@@ -44,11 +45,10 @@ export class AccountSettings {
       () => publicApiService.changePasswordCall({ data }),
       {
         select: (payload): PasswordAnswer => ({ errorCode: textAt(payload, 'errorCode') }),
+        onFailure: (failure) => hasWrongPassword(failure) || showFailure(failure),
       },
     );
-    if (outcome.status !== 'rejected' || textAt(outcome.failure.data, 'errorCode') !== INCORRECT_PASSWORD) {
-      return outcome;
-    }
+    if (outcome.status !== 'rejected' || !hasWrongPassword(outcome.failure)) return outcome;
     this.changePasswordError = null;
     this.changePasswordResponse = { errorCode: INCORRECT_PASSWORD };
     return { status: 'fulfilled', data: this.changePasswordResponse };
@@ -59,12 +59,26 @@ export class AccountSettings {
   }
 
   updateEmailNewsLetterData(choices: Required<NewsletterChoices>) {
-    return submit(this, 'updateEmailNewsLetter', () => publicApiService.updateEmailNewsLetter(choices));
+    return submit(this, 'updateEmailNewsLetter', () => publicApiService.updateEmailNewsLetter(choices), {
+      onFailure: showFailure,
+    });
   }
 
   deleteAccountData({ user }: { user: string }) {
-    return submit(this, 'deleteAccount', () => publicApiService.deleteAccountAPI({ user }), {
+    const remove = async () => {
+      try {
+        return await publicApiService.deleteAccountAPI({ user });
+      } catch (error) {
+        // The session ends with the account, so it also tells of a deletion whose answer got lost.
+        const look = await attempt(publicApiService.fetchUserProfileData);
+        if (look.status === 'rejected' && hasSessionEnded(look.failure))
+          return { status: 200, data: { success: true, data: null } };
+        throw error;
+      }
+    };
+    return submit(this, 'deleteAccount', remove, {
       select: (_payload, body) => body,
+      onFailure: showFailure,
     });
   }
 

@@ -5,6 +5,7 @@ import type { ApiFailure } from '@/types/api';
 import type { BeautyTagGroup, ChosenTagGroup } from '@/types/beauty';
 import type { UserProfile } from '@/types/profile';
 import { PLATFORM_NAME } from '@/utils/platformName';
+import { showFailure } from '@/utils/toast';
 
 /** The tags and interests the signed-in user has chosen. */
 export class BeautyProfile {
@@ -39,14 +40,12 @@ export class BeautyProfile {
   }
 
   postEditBeautyProfileData(choice: { beauty: ChosenTagGroup[] }) {
-    return submit(this, 'postEditBeautyProfile', () =>
-      publicApiService.postEditBeautyProfile(choice, PLATFORM_NAME),
-    );
+    const post = () => publicApiService.postEditBeautyProfile(choice, PLATFORM_NAME);
+    return submit(this, 'postEditBeautyProfile', post, { onFailure: showFailure });
   }
 
   postInterestProfileData(choice: { interest: ChosenTagGroup[] }) {
-    return submit(this, 'postInterestProfile', () =>
-      publicApiService.postInterestProfile(choice, PLATFORM_NAME),
-    );
+    const post = () => publicApiService.postInterestProfile(choice, PLATFORM_NAME);
+    return submit(this, 'postInterestProfile', post, { onFailure: showFailure });
   }
 }

@@ -170,12 +170,13 @@ describe('settings', () => {
     expect(await change(sari.password, 'Another123')).toEqual({ status: 'fulfilled', data: {} });
   });
 
-  test('newsletter choices are kept, and a deleted account can no longer be read', async () => {
+  test('newsletter choices are kept, and a deletion whose answer gets lost is found out', async () => {
     const { settings } = await start();
     await settings.updateEmailNewsLetterData({ is_subscribings_set: true, subscribings: ['dw'] });
     await settings.getEmailNewsLetterData();
     expect(settings.getEmailNewsLetterResponse?.subscribings).toEqual(['dw']);
 
+    await sandbox.lose('/status');
     await settings.deleteAccountData({ user: sari._id });
     expect(settings.deleteAccountResponse?.success).toBe(true);
     expect((await settings.getEmailNewsLetterData()).status).toBe('rejected');
