@@ -22,6 +22,7 @@ import { toggled } from '@/utils/lists';
 import { resetToShopHome } from '@/utils/shopHome';
 import { CompletionHeader } from '../CompletionHeader';
 import { isCompletion } from '../completion';
+import { useProfileReload } from '../useProfileReload';
 import { PointsBanner } from './PointsBanner';
 import { SkinTypeTip } from './SkinTypeTip';
 import { TagGrid } from './TagGrid';
@@ -38,6 +39,7 @@ export const EditBeautyProfileScreen = observer(({ route }: ScreenProps<'EditBea
   const saved = beauty.getBeautyProfileResponse;
   const { chosen, setChosen, groups, isComplete } = useTagChoice(catalogue, saved);
   const undertone = useSheet();
+  const reloadProfile = useProfileReload();
 
   const { isReading, hasFailed, read } = useReads(() => [
     tags.getListBeautyProfileData(),
@@ -46,8 +48,10 @@ export const EditBeautyProfileScreen = observer(({ route }: ScreenProps<'EditBea
 
   async function save() {
     const { status } = await beauty.postEditBeautyProfileData({ beauty: groups });
-    if (status === 'fulfilled' && navigation.isFocused())
-      navigation.navigate('MyInterestScreen', { flag, source });
+    if (status !== 'fulfilled') return;
+    // The interests that follow may never be saved.
+    reloadProfile();
+    if (navigation.isFocused()) navigation.navigate('MyInterestScreen', { flag, source });
   }
 
   const renderGroup = (group: BeautyTagGroup) => (

@@ -1,29 +1,38 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { useRefresh } from '@/hooks/useRefresh';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { RootStore } from '@/stores/RootStore';
 import type { ReviewStore } from '@/stores/review/ReviewStore';
 import { useStores } from '@/stores/useStores';
+import { hasSessionEnded } from '@/utils/failure';
 
-const SESSION_ENDED = new Set<unknown>(['UNAUTHORIZED_REQUEST', 'USER_NOT_FOUND']);
+const wasSignedOut = ({ account, recentlyBought }: ReviewStore) =>
+  [account.getUsersDataError, recentlyBought.pager.error].some(hasSessionEnded);
 
-const hasSessionEnded = ({ account, recentlyBought }: ReviewStore) =>
-  [account.getUsersDataError, recentlyBought.pager.error].some((failure) =>
-    SESSION_ENDED.has(failure?.errorCode),
-  );
+/** What each block shows, if it is held, and how it is loaded. */
+const blocksOf = ({
+  authStore,
+  profileStore: { own, account, points, tier },
+  reviewStore: { recentlyBought },
+  kivoTroviaStore: trovia,
+}: RootStore): [held: unknown, load: () => unknown][] => [
+  [
+    own.getProfileResponse,
+    () => authStore.user?.user_name && own.getProfileUserData(authStore.user.user_name),
+  ],
+  [account.userBeautyProfileData, account.getBeautyProfileDetails],
+  [recentlyBought.pager.loaded, recentlyBought.getUsersData],
+  [points.getKivoPointExpiredDateResponse, points.getKivoPointExpiredDate],
+  [trovia.getSettingsResponse, () => trovia.getSettingsData(undefined, true)],
+  [points.kivoReminderPointsResponse, points.fetchKivoReminderPointsHistory],
+  [tier.getLustrelRulesResponse, tier.getLustrelRules],
+  [account.userProfileData, account.fetchUserProfileData],
+];
 
-function loadBlocks({ authStore, profileStore, reviewStore, kivoTroviaStore }: RootStore) {
-  const { own, account, points, tier } = profileStore;
-  if (authStore.user?.user_name) void own.getProfileUserData(authStore.user.user_name);
-  void account.getBeautyProfileDetails();
-  void reviewStore.recentlyBought.getUsersData();
-  void points.getKivoPointExpiredDate();
-  void kivoTroviaStore.getSettingsData(undefined, true);
-  void points.fetchKivoReminderPointsHistory();
-  void tier.getLustrelRules();
-  return account.fetchUserProfileData();
+function loadBlocks(root: RootStore, which: 'all' | 'missing') {
+  for (const [held, load] of blocksOf(root)) if (which === 'all' || !held) load();
 }
 
 function loadFavourites({ authStore, profileStore, newsfeedStore }: RootStore) {
@@ -50,24 +59,20 @@ export function useOwnProfile() {
   const navigation = useNavigation();
   const root = useStores();
   const { profileStore, reviewStore } = root;
-  const [failed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    const { status } = await loadBlocks(root);
-    setFailed(status === 'rejected');
-  }, [root]);
-
-  useEffect(() => afterInteractions(load), [load]);
+  const { account } = profileStore;
+  const wasOpened = useRef(false);
+  const load = () => loadBlocks(root, 'all');
 
   useFocusEffect(
     useCallback(
       () =>
         afterInteractions(() => {
+          loadBlocks(root, wasOpened.current ? 'missing' : 'all');
+          wasOpened.current = true;
           void reviewStore.account.getUsersAccounts();
           profileStore.orderSearch.updateOrderSearch('');
         }),
-      [profileStore, reviewStore],
+      [root, profileStore, reviewStore],
     ),
   );
 
@@ -78,7 +83,7 @@ export function useOwnProfile() {
     useCallback(
       () =>
         reaction(
-          () => hasSessionEnded(reviewStore),
+          () => wasSignedOut(reviewStore),
           (hasEnded) => {
             if (hasEnded)
               navigation.navigate('Profile', {
@@ -92,9 +97,15 @@ export function useOwnProfile() {
   );
 
   const { refreshing: isRefreshing, onRefresh: refresh } = useRefresh(() => {
-    void load();
+    load();
     loadFavourites(root);
   });
 
-  return { profile: profileStore.account.userProfileData, failed, load, isRefreshing, refresh };
+  return {
+    profile: account.userProfileData,
+    failed: account.userProfileError !== null,
+    load,
+    isRefreshing,
+    refresh,
+  };
 }
