@@ -44,7 +44,7 @@ export const OTPScreen = observer(({ navigation, route: { params } }: ScreenProp
       : navigation.goBack();
 
   return (
-    <FormPage>
+    <FormPage isBusy={entry.isBusy}>
       <View style={styles.icon}>
         <Icon xml={icon} width={57} height={57} />
       </View>

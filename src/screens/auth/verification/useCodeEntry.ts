@@ -92,6 +92,11 @@ export function useCodeEntry(params: CodeParams) {
     error,
     isReset,
     resendAt: wait.deadline,
+    isBusy:
+      otp.verifyOtpLoading ||
+      signIn.submitLogin ||
+      otp.getOtpCodeLoading ||
+      password.isGettingForgotPasswordOtp,
     canVerify: boxes.isComplete && !otp.verifyOtpLoading && !signIn.submitLogin && !isDone,
     handleVerify,
     handleResend,

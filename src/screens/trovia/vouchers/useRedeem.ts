@@ -1,12 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
 import type { PartnerPrograms } from '@/stores/trovia/PartnerPrograms';
 import { useStores } from '@/stores/useStores';
+import { showSuccessToast } from '@/utils/toast';
 
 /** The road from a programme's sheet, over the confirmation, to the result. */
 export function useRedeem(programs: PartnerPrograms) {
   const { authStore, profileStore } = useStores();
+  const navigation = useNavigation();
   const whenSignedIn = useSignInGate();
   const [askedId, setAskedId] = useState<string>();
 
@@ -25,9 +28,12 @@ export function useRedeem(programs: PartnerPrograms) {
     isAsking: askedId !== undefined,
     ask: (id: string) => whenSignedIn(() => setAskedId(id)),
     cancel: () => setAskedId(undefined),
-    proceed() {
+    async proceed() {
       if (!askedId || programs.redeemVoucherPartnershipLoading) return;
-      void programs.redeemVoucherPartnershipData({ id: askedId, onSuccess: reload });
+      await programs.redeemVoucherPartnershipData({ id: askedId, onSuccess: reload });
+      // The points are spent, but the result's sheet opens on this page only.
+      const isUnseen = programs.redeemVoucherPartnershipResponse && !navigation.isFocused();
+      if (isUnseen) showSuccessToast('Redemption Successful!');
     },
   };
 }
