@@ -13,7 +13,7 @@ import { useFlashSalePage } from './useFlashSalePage';
 export const FlashSaleDetailScreen = observer(() => {
   const { flashSale, flashSalePage } = useStores().shopStore;
   const { pager, getFlashSaleBannerResponse } = flashSalePage;
-  const { isOpening, slots, slotId, choose } = useFlashSalePage();
+  const { isOpening, slots, slotId, choose, retry } = useFlashSalePage();
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
   const source = slotId && pager.query === slotId ? { pager, onRefresh: pager.refresh } : { products: [] };
@@ -31,7 +31,7 @@ export const FlashSaleDetailScreen = observer(() => {
         tile={flashSaleTile(flashSaleStatus(slots, slotId))}
         header={<FlashSaleBanner banners={getFlashSaleBannerResponse} />}
         pinned={slots && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={handleTab} />}
-        empty={!slots && flashSale.pager.error && <LoadFailure onRetry={flashSale.pager.refresh} />}
+        empty={!slots && flashSale.pager.error && <LoadFailure onRetry={retry} />}
       />
       <LoadingOverlay show={isOpening} />
     </View>

@@ -14,15 +14,19 @@ export function useFlashSalePage() {
   const slots = useFlashSaleSlots();
   const slotId = chosenSlot(slots ?? [], flashSale.selectedFSTime)?._id;
 
+  const load = useCallback(() => {
+    void flashSale.refreshSessions();
+    void flashSalePage.getFlashSaleBannerData();
+  }, [flashSale, flashSalePage]);
+
   useFocusEffect(
     useCallback(() => {
       setOpening(true);
       return afterInteractions(() => {
-        void flashSale.refreshSessions();
-        void flashSalePage.getFlashSaleBannerData();
+        load();
         setOpening(false);
       });
-    }, [flashSale, flashSalePage]),
+    }, [load]),
   );
 
   const loadSlot = useCallback(
@@ -50,5 +54,5 @@ export function useFlashSalePage() {
     loadSlot(id);
   }
 
-  return { isOpening, slots, slotId, choose };
+  return { isOpening, slots, slotId, choose, retry: load };
 }

@@ -34,7 +34,6 @@ export const EGiftListScreen = observer(() => {
   return (
     <ProductGrid
       pager={pager}
-      loading={pager.loading}
       header={
         <View style={styles.titleRow}>
           <Text role="heading" type="modalHeading">

@@ -1,7 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { readPosition } from '@/platform/geolocation';
 import { useStores } from '@/stores/useStores';
+import type { Coordinates } from '@/types/offlineStore';
+import { failureText } from '@/utils/failure';
+import { showErrorToast } from '@/utils/toast';
 import type { HomeLocation } from '../frame/useHomeLocation';
 
 export function useNearestStores(position: HomeLocation['position']) {
@@ -18,12 +21,22 @@ export function useNearestStores(position: HomeLocation['position']) {
     () => position && list.getStoreLocationPositionData(position),
   );
 
+  // A new load drops the answer. If it fails, the stores that were on show come back.
+  const answer = list.getStoreLocationPositionResponse;
+  const [held, hold] = useState(answer);
+  if (answer && answer !== held) hold(answer);
+
+  async function load(wanted: Coordinates) {
+    const outcome = await list.getStoreLocationPositionData(wanted);
+    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+  }
+
   return {
-    stores: list.getStoreLocationPositionResponse ?? [],
+    stores: (list.getStoreLocationPositionError ? held : answer) ?? [],
     isLoading: list.getStoreLocationPositionLoading,
     async refresh() {
       const reading = await readPosition();
-      if (reading.status === 'found') void list.getStoreLocationPositionData(reading.position);
+      if (reading.status === 'found') void load(reading.position);
       return reading.status;
     },
   };
