@@ -20,10 +20,15 @@ function useEnd(rows: number, loadMore: LoadMore = null) {
 /**
  * Properties that make a list ask for further rows at its end, and again with each drag while none have come: it
  * reports its end only once while it rests there. `loadMore` must mind that a page may be on its way already.
+ * What `hasFailed` waits for that drag, because a short list takes a notice that comes and goes for another end.
  */
-export function useEndReached(rows: number, loadMore?: LoadMore) {
-  const { ask, dragging } = useEnd(rows, loadMore);
-  return { ...dragging, onEndReached: ask };
+export function useEndReached(rows: number, loadMore?: LoadMore, hasFailed = () => false) {
+  const { end, ask, dragging } = useEnd(rows, loadMore);
+  function onEndReached() {
+    if (hasFailed()) end.isReached = true;
+    else ask();
+  }
+  return { ...dragging, onEndReached };
 }
 
 const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
