@@ -5,7 +5,7 @@ import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { flashSaleId } from '@sandbox/data/shopfront/flashSales';
-import { CAMPAIGN_SLUG } from '@sandbox/data/shopfront/links';
+import { CAMPAIGN_SLUG, PROMOTION_SLUG } from '@sandbox/data/shopfront/links';
 import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { RouteName, RouteParams, TabName } from '@/types/navigation';
@@ -528,6 +528,30 @@ walk<FirstLoad>(
         },
       ],
     },
+    'shop pages': {
+      who: 'id',
+      rows: [
+        {
+          where: 'campaign',
+          open: on('CampaignScreen', { slug: CAMPAIGN_SLUG }),
+          fails: `/v3/campaigns/${CAMPAIGN_SLUG}`,
+          shows: products,
+        },
+        {
+          where: 'promotion',
+          open: on('CampaignPromotionScreen', { slug: PROMOTION_SLUG }),
+          fails: '/section/Skin%20Deals/',
+          shows: products,
+        },
+        { where: 'best sellers', open: on('BestSellerScreen'), fails: '/best-seller', shows: products },
+        {
+          where: 'page of a store',
+          open: inTurn(on('TavrineStoreScreen'), press(/^Tavrine Grand Cempaka/)),
+          fails: '/catalog-rules/detail',
+          shows: products,
+        },
+      ],
+    },
     guest: {
       who: 'id',
       rows: [
@@ -625,6 +649,50 @@ walk<FirstLoad>(
     await expect(shows(phone).first()).toBeVisible();
   },
 );
+
+test('the home and its chosen flash-sale slot outlast a lost network', async ({ app, page, sandbox }) => {
+  const sale = page.getByTestId('flash-sale');
+  const names = () => tiles(sale).allInnerTexts();
+  await sandbox.drop('/api/');
+  await app.launch('id');
+  await expect(app.button('Try again')).toBeVisible();
+  await sandbox.recover();
+  await app.button('Try again').click();
+  await expect(tiles(sale).first()).toBeVisible();
+  const running = await names();
+
+  // Nothing of the running sale shows as the next one's, however long that takes.
+  await sandbox.hold('"is_flashsale":true');
+  await shown(sale, 'button', /^\d\d:\d\d$/)
+    .nth(2)
+    .click();
+  await expect(sale.getByText('NEXT FLASH SALE')).toBeVisible();
+  await expect(tiles(sale)).toHaveCount(0);
+  await sandbox.release();
+  await expect(tiles(sale).first()).toBeVisible();
+  const next = await names();
+  expect(next).not.toEqual(running);
+
+  const reload = '"is_featured":true';
+  const asked = (await sandbox.requests(reload)).length;
+  await app.open('BagScreen');
+  await sandbox.fail(reload);
+  await app.receive('back', undefined);
+  await sandbox.received(reload, asked + 1);
+  await app.expectRoute('ShopScreen');
+  await expect.poll(names).toEqual(next);
+});
+
+test('a sort of few products that keeps failing is asked for once', async ({ app, page, sandbox }) => {
+  await app.launch('id');
+  await app.open('EGiftListScreen');
+  await sandbox.fail('sort=-created_at');
+  await app.button('Terbaru').click();
+  await expect(app.button('Try again')).toBeVisible();
+  await expect(shown(page, 'link', /E-Gift Card/)).not.toHaveCount(0);
+  const sorted = (await sandbox.requests(PRODUCTS)).filter(({ query }) => query.sort === '-created_at');
+  expect(sorted).toHaveLength(1);
+});
 
 test('a part of the tier page that could not be loaded is not taken for nothing', async ({
   app,
