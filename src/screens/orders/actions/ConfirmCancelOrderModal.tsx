@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, GlobalButton, IconButton, Spacer, Text, TextInput } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { orderStyles } from '@/components/order/orderStyles';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE, phoneType, safeAreaHeight } from '@/theme';
@@ -14,8 +15,8 @@ import { showErrorToast } from '@/utils/toast';
 import { CANCEL_REASONS, MAX_REASON_LENGTH, OTHER_REASON } from './cancelReasons';
 
 interface CancelProps {
-  /** The user has closed the sheet, or the request has ended. */
-  close: () => void;
+  /** The sheet was closed without a cancellation, or the request has ended. */
+  onClose?: () => void;
   /** The request has ended, in success or failure. */
   onConfirm?: () => void;
 }
@@ -25,7 +26,7 @@ interface ConfirmCancelOrderModalProps extends CancelProps {
   order: Order | null;
 }
 
-export const ConfirmCancelOrderModal = ({ sheet, order, ...props }: ConfirmCancelOrderModalProps) => (
+export const ConfirmCancelOrderModal = ({ sheet, order, ...listeners }: ConfirmCancelOrderModalProps) => (
   <BaseModal
     innerRef={sheet.ref}
     enableDynamicSizing
@@ -34,27 +35,38 @@ export const ConfirmCancelOrderModal = ({ sheet, order, ...props }: ConfirmCance
     showsVerticalScrollIndicator={false}
     topInset={safeAreaHeight[phoneType()].top}
     headerParams={{ title: 'Chọn lý do huỷ' }}
-    onClose={props.close}
+    onClose={sheet.close}
   >
-    {order && <CancelForm order={order} {...props} />}
+    {order && <CancelForm order={order} close={sheet.close} {...listeners} />}
     <Spacer bottomSafeAreaHeight />
   </BaseModal>
 );
 
-const CancelForm = observer(({ order, close, onConfirm }: CancelProps & { order: Order }) => {
+type CancelFormProps = CancelProps & { order: Order; close: () => void };
+
+const CancelForm = observer(({ order, close, onClose, onConfirm }: CancelFormProps) => {
   const { orderActions } = useStores().profileStore;
   const [reason, setReason] = useState('');
   const [typed, setTyped] = useState('');
   const words = reason === OTHER_REASON ? typed : reason;
   const isTooLong = typed.length > MAX_REASON_LENGTH;
+  const isSent = useRef(false);
+
+  // A drag and the back button close the sheet as well.
+  const leave = useStableCallback(() => {
+    if (!isSent.current) onClose?.();
+  });
+  useEffect(() => leave, [leave]);
 
   async function confirm() {
+    isSent.current = true;
     const outcome = await orderActions.confirmCancelOrder(order._id, {
       cancellation_reason: words,
       reference_code: order.reference_code,
     });
     if (outcome.status === 'ignored') return;
     close();
+    onClose?.();
     onConfirm?.();
     if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure, 'Failed'));
   }

@@ -11,7 +11,7 @@ interface OrderSheetsProps {
   order: Order | null;
   sheets: OrderActions['sheets'];
   fromList?: boolean;
-  /** The cancellation's sheet was closed by the user or by the end of its request. */
+  /** The cancellation's sheet was closed without one, or its request has ended. */
   onCancelClose?: () => void;
   /** A cancellation has ended, in success or failure. */
   onCancelEnd?: () => void;
@@ -33,11 +33,6 @@ export const OrderSheets = memo(function OrderSheets({
     if (!order || orderActions.confirmPackageReceivedLoading) return;
     const { status } = await orderActions.confirmPackageReceived(order._id);
     setReceived(status === 'fulfilled' && navigation.isFocused());
-  }
-
-  function closeCancellation() {
-    cancelSheet.close();
-    onCancelClose?.();
   }
 
   return (
@@ -66,7 +61,7 @@ export const OrderSheets = memo(function OrderSheets({
       <ConfirmCancelOrderModal
         sheet={cancelSheet}
         order={order}
-        close={closeCancellation}
+        onClose={onCancelClose}
         onConfirm={onCancelEnd}
       />
       {order && (
