@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Spacer, Text } from '@/components';
+import { GlobalButton, Icon, Spacer, Text, TextLink } from '@/components';
 import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { Cart } from '@/types/cart';
 import type { ShippingOptions } from '@/types/shipping';
 import { formatPriceCurrency } from '@/utils/price';
@@ -19,6 +19,8 @@ interface BagFooterProps {
   isQuantityChanging: boolean;
   onPress: () => void;
   onRemove: () => void;
+  /** Given when the cart could not be fetched again: its discount and total may have changed. */
+  onReload?: () => void;
 }
 
 const Amount = ({ children }: { children: string }) => (
@@ -57,19 +59,34 @@ export function BagFooter({
   isQuantityChanging,
   onPress,
   onRemove,
+  onReload,
 }: BagFooterProps) {
   const count = data.products?.length ?? 0;
   const isTrovia = Boolean(data.is_beauty_trovia);
 
+  function subtotal() {
+    if (onReload) return <Amount>-</Amount>;
+    return isTrovia ? <TroviaSubtotal {...data} /> : <Subtotal {...data} />;
+  }
+
   return (
     <View style={styles.footer}>
-      {!isTrovia && (
-        <BagVoucher cartData={data} dataShippingMethod={dataShippingMethod} onRemove={onRemove} />
+      {onReload ? (
+        <View style={styles.row}>
+          <Text type="textBaseSmallBold" style={Layout.flex}>
+            {t('Sorry dear there is something issue')}
+          </Text>
+          <TextLink label={t('Try again')} onPress={onReload} />
+        </View>
+      ) : (
+        !isTrovia && (
+          <BagVoucher cartData={data} dataShippingMethod={dataShippingMethod} onRemove={onRemove} />
+        )
       )}
       <View style={styles.row}>
         <View testID="subtotal" style={styles.subtotal}>
           <Text type="textBaseSmall">{t('Subtotal')}</Text>
-          {isTrovia ? <TroviaSubtotal {...data} /> : <Subtotal {...data} />}
+          {subtotal()}
         </View>
         <GlobalButton
           size="xlarge"

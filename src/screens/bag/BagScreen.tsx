@@ -48,7 +48,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
         refreshControl={<RefreshControl refreshing={loading.refreshing} onRefresh={loading.refresh} />}
       >
         {authStore.authenticated && hasSelected && !is_beauty_trovia && (
-          <CheckoutFloatingCardList data={cart} shipping={delivery.getCartShippingResponse} />
+          <CheckoutFloatingCardList data={cart} shipping={delivery.currentOptions} />
         )}
         {hasFailed && <ErrorPlaceholder style={styles.failure} onPressButton={loading.reload} />}
         {!hasLines && !hasFailed && (bag.getCartResponse || !bag.getCartLoading) && (
@@ -77,12 +77,13 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
       {showsFooter && (
         <BagFooter
           data={cart}
-          dataShippingMethod={delivery.getCartShippingResponse}
+          dataShippingMethod={delivery.currentOptions}
           isLoading={checkout.isBusy}
           disabled={screen.isCheckoutBlocked}
           isQuantityChanging={screen.isQuantityChanging}
           onPress={checkout.start}
           onRemove={screen.onRemoveVoucher}
+          onReload={bag.getCartError ? loading.reload : undefined}
         />
       )}
       <ShippingMethod sheet={checkout.deliveryChoice} />

@@ -57,10 +57,17 @@ test.each<[string, Partial<Parameters<typeof nextStep>[0]>, string]>([
   ['Trovia without an address', { cart: { is_beauty_trovia: true }, options: null }, 'addressForm'],
   ['a first order of an e-gift', { cart: EGIFT_BAG, options: null, hasOrdered: false }, 'checkout'],
   ['a later order of an e-gift', { cart: EGIFT_BAG, options: null }, 'addressForm'],
+  ['unknown options', { options: null, haveOptionsFailed: true }, 'stay'],
+  [
+    'an e-gift, whatever the options',
+    { cart: EGIFT_BAG, options: null, haveOptionsFailed: true },
+    'checkout',
+  ],
 ])('the way to checkout: %s', (_, change, step) => {
   const usual = {
     cart: {},
     options: { regular, self_pick_up: regular },
+    haveOptionsFailed: false,
     hasOrdered: true,
     isItemExistInStore: true,
   };

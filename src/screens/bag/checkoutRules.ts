@@ -18,12 +18,15 @@ export function awaitsGift(cart: Cart | null, offers: GiftPromotion[] | null) {
 interface Situation {
   cart: Cart | null;
   options: ShippingOptions | null;
+  /** Nobody knows the options, where otherwise there are none for lack of an address. */
+  haveOptionsFailed: boolean;
   hasOrdered: boolean;
   isItemExistInStore: boolean;
 }
 
-export function nextStep({ cart, options, hasOrdered, isItemExistInStore }: Situation) {
-  if (hasEGift(cart)) return !options && hasOrdered ? 'addressForm' : 'checkout';
+export function nextStep({ cart, options, haveOptionsFailed, hasOrdered, isItemExistInStore }: Situation) {
+  if (hasEGift(cart)) return !options && !haveOptionsFailed && hasOrdered ? 'addressForm' : 'checkout';
+  if (haveOptionsFailed) return 'stay';
   const mayCollect = !cart?.is_beauty_trovia && isItemExistInStore && (!options || options.self_pick_up);
   if (mayCollect) return 'deliveryChoice';
   return options ? 'checkout' : 'addressForm';

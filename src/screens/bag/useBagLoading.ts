@@ -11,7 +11,7 @@ const WISHLIST_PAGE = 5;
 /** Loads the bag on every focus, and keeps what depends on it fresh. */
 export function useBagLoading() {
   const { authStore, shopStore, checkoutStore, reviewStore } = useStores();
-  const { bag, bagOffers, counters, wishlist } = shopStore;
+  const { bag, bagOffers, counters, delivery, wishlist } = shopStore;
   const { getCartResponse: cart, getCartLoading, updateCartLoading } = bag;
   const { authenticated } = authStore;
   const isFocused = useIsFocused();
@@ -45,6 +45,15 @@ export function useBagLoading() {
     void bagOffers.getGiftWithPurchaseData(total);
     void bagOffers.getSpecialPriceProductData(total);
   }, [authenticated, cart, isFocused, bagOffers, checkoutStore]);
+
+  // The info cards tell what delivery costs, from an earlier way to checkout.
+  const { feeBasis } = delivery;
+  const hasOldFees = Boolean(
+    cart?.products?.length && delivery.getCartShippingResponse && !delivery.currentOptions,
+  );
+  useEffect(() => {
+    if (isFocused && hasOldFees && feeBasis) void delivery.getCartShippingData();
+  }, [isFocused, hasOldFees, feeBasis, delivery]);
 
   useEffect(() => {
     const lines = [...(cart?.unselected_products ?? []), ...(cart?.products ?? [])];

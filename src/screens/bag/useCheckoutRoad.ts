@@ -22,10 +22,12 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
     const step = nextStep({
       cart: bag.getCartResponse,
       options,
+      haveOptionsFailed: delivery.hasFailed,
       hasOrdered: Boolean(profileStore.own.getProfileResponse?.is_already_order),
       isItemExistInStore: pickupStores.isItemExistInStore,
     });
-    if (step === 'deliveryChoice') deliveryChoice.present();
+    if (step === 'stay') showErrorToast(delivery.getCartShippingError?.message ?? GENERIC_FAILURE);
+    else if (step === 'deliveryChoice') deliveryChoice.present();
     else if (step === 'checkout')
       navigation.navigate('CheckoutStepOneScreen', { shipping: options?.regular });
     else navigation.navigate('AddNewAddressScreen', { isFromBagScreen: true });
@@ -39,6 +41,10 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
   }
 
   async function proceed() {
+    if (bag.getCartError) {
+      const reload = await whileBusy(bag.getCartData());
+      if (reload.status === 'rejected') return showErrorToast(failureText(reload.failure));
+    }
     // An account that has not arrived says nothing about its phone.
     const account =
       reviewStore.account.getUsersAccountResponse ??
@@ -53,10 +59,8 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
       onGiftMissing();
       return showErrorToast('Please select GWP below', { visibilityTime: 5000 });
     }
-    const outcome = await whileBusy(delivery.getCartShippingData());
-    if (!navigation.isFocused() || outcome.status === 'ignored') return;
-    if (outcome.status === 'rejected' && delivery.hasFailed) showErrorToast(failureText(outcome.failure));
-    else leave();
+    const { status } = await whileBusy(delivery.getCartShippingData());
+    if (navigation.isFocused() && status !== 'ignored') leave();
   }
 
   const start = () =>

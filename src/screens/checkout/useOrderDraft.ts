@@ -3,18 +3,11 @@ import { useEffect } from 'react';
 import { hasEGift } from '@/components/bag/cartRules';
 import { IN_STORE_PICKUP } from '@/components/bag/delivery/ShippingMethod';
 import { useStores } from '@/stores/useStores';
-import type { Cart, CartItem } from '@/types/cart';
+import type { CartItem } from '@/types/cart';
 import type { PickupStore } from '@/types/offlineStore';
 import { isEmpty } from '@/utils/lists';
 import type { OrderDraft } from './orderRules';
 import { useDeliveryChoice } from './shipping/useDeliveryChoice';
-
-const feeBasisOf = (cart: Cart | null) =>
-  [
-    cart?.address?._id,
-    cart?.total_amount_after_discount,
-    Boolean(cart?.applied_voucher_free_shipping),
-  ].join();
 
 /** The order as it stands, and the changes to where it goes and to its rewards. */
 export function useOrderDraft() {
@@ -36,10 +29,10 @@ export function useOrderDraft() {
   useEffect(
     () =>
       reaction(
-        () => feeBasisOf(bag.getCartResponse),
+        () => delivery.feeBasis,
         () => void delivery.getCartShippingData(),
       ),
-    [bag, delivery],
+    [delivery],
   );
 
   /** No option counts until the fees without the voucher have arrived. */

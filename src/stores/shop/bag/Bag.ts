@@ -7,6 +7,7 @@ import { branchEventAddToCart } from '@/stores/tracking/branchAdditions';
 import type { ApiFailure } from '@/types/api';
 import type { BagChange, Cart, CartRemovalRequest } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
+import { isRefusal } from '@/utils/failure';
 import { isEmpty } from '@/utils/lists';
 import { isGuestMode } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
@@ -203,10 +204,11 @@ export class Bag {
       return;
     }
     this.cartErrorMessage = refusalMessage(failure);
-    showErrorToast(refusalToastText(failure), {
-      // Not `getCartData`: a guest line that failed to move would be sent again, and fail again, for ever.
-      onHide: () => void (isGuestMode() || this.fetch({ isFromUpdate: true })),
-    });
+    // Not `getCartData`: a guest line that failed to move would be sent again, and fail again, for ever.
+    const reload = () => void (isGuestMode() || this.fetch({ isFromUpdate: true }));
+    showErrorToast(refusalToastText(failure), { onHide: reload });
+    // It may have been made all the same, and must not be made again while the toast is up.
+    if (!isRefusal(failure)) reload();
   }
 
   private async removeLines({ data, callback, isNotExistProductList = false }: Removal) {

@@ -33,9 +33,22 @@ export class Delivery {
   /** Every option but in-store pickup, the regular one first. */
   mappedCartShippingList: ShippingOption[] | null = null;
   mappedNonInstantList: UndeliverableLines[] | null = null;
+  private pricedFor = '';
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
+  }
+
+  /** What of the cart decides the fees. */
+  get feeBasis() {
+    const { address, total_amount_after_discount, applied_voucher_free_shipping } =
+      this.root.shopStore.bag.getCartResponse ?? {};
+    return [address?._id, total_amount_after_discount, Boolean(applied_voucher_free_shipping)].join();
+  }
+
+  /** The options, unless the cart has changed since they were fetched. */
+  get currentOptions() {
+    return this.pricedFor === this.feeBasis ? this.getCartShippingResponse : null;
   }
 
   /** The options are unknown, where a 404 says that the cart has none for lack of an address. */
@@ -69,10 +82,14 @@ export class Delivery {
     }
 
     const { address, total_amount_after_discount } = cart;
+    const { feeBasis } = this;
     const conditions = { address_id: address?._id ?? '', total_amount_after_discount };
     return request(this, 'getCartShipping', () => shippingService.getCartShipping(conditions), {
       select: (options) => (isEmpty(options) ? null : withNumericFees(options)),
-      onSuccess: (options) => this.offer(deliveriesAmong(options)),
+      onSuccess: (options) => {
+        this.pricedFor = feeBasis;
+        this.offer(deliveriesAmong(options));
+      },
       // The held options may be those of an earlier address or total, and would be charged.
       onFailure: () => {
         this.getCartShippingResponse = null;
