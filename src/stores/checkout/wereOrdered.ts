@@ -4,13 +4,13 @@ import type { CartItem } from '@/types/cart';
 import { isTimeout, wasAnswered } from '@/utils/failure';
 
 const PAUSE_MS = 1500;
-const PATIENCE_MS = 60_000;
+const PATIENCE_MS = 30_000;
 
 const pause = () => new Promise((resume) => setTimeout(resume, PAUSE_MS));
 
 /** Until then, lines that are still in the cart say nothing: a service that gave no answer may be at work. */
 function settledAfter(failure: ApiFailure) {
-  if (isTimeout(failure)) return PATIENCE_MS / 2;
+  if (isTimeout(failure)) return PATIENCE_MS;
   return wasAnswered(failure) ? 0 : 2 * PAUSE_MS;
 }
 
