@@ -1,4 +1,4 @@
-import type { ApiResult } from '@/types/api';
+import type { Answer } from './request';
 import { takeTicket } from './tickets';
 
 /**
@@ -8,7 +8,7 @@ import { takeTicket } from './tickets';
 export const followedBy =
   <Payload>(
     topic: object,
-    call: () => Promise<ApiResult<Payload>>,
+    call: () => Promise<Answer<Payload>>,
     ...steps: ((payload: Payload) => unknown)[]
   ) =>
   async () => {

@@ -1,6 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
-import { request, submit } from '@/stores/core/request';
+import { orFindOut } from '@/stores/core/orFindOut';
+import { type Answer, attempt, request, submit } from '@/stores/core/request';
 import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { Address, AddressBody, AddressBookEntry } from '@/types/address';
@@ -11,6 +12,20 @@ function bodyOf(address: AddressBody & Partial<Address>): AddressBody {
   const { _id, __v, status, created_at, updated_at, is_deleted, ...body } = address;
   return body;
 }
+
+const contentOf = ({ name, contact_person, phone, street1, district, postal_code, lat_long }: AddressBody) =>
+  [name, contact_person, phone, street1, district.id, postal_code, lat_long].join('\n');
+
+/** Sends a change of the book. If its answer gets lost, the book is searched for what it would have left there. */
+const changeBook = <Payload>(
+  send: () => Promise<Answer<Payload>>,
+  findResult: (addresses: Address[]) => Payload | undefined,
+) =>
+  orFindOut(send, async () => {
+    const look = await attempt(publicApiService.getAllAddress);
+    const result = look.status === 'fulfilled' && findResult(look.data?.[0]?.address ?? []);
+    return result ? { status: 200, data: { success: true, data: result } } : undefined;
+  });
 
 export class AddressBook {
   getAllAddressDetailsLoading = false;
@@ -44,26 +59,41 @@ export class AddressBook {
 
   /** Like `updateAddressData`, it ends when the book has been reloaded. */
   AddNewAddressData({ params }: { params: AddressBody }) {
-    const create = () => publicApiService.AddNewAddress({ params: bodyOf(params) });
+    const earlier = new Set(this.list.map(({ _id }) => _id));
+    const create = changeBook(
+      () => publicApiService.AddNewAddress({ params: bodyOf(params) }),
+      (addresses) =>
+        addresses.find((address) => !earlier.has(address._id) && contentOf(address) === contentOf(params)),
+    );
     return submit(this, 'AddNewAddress', followedBy(this, create, this.getAllAddressData), {
       onFailure: toastFailure,
     });
   }
 
   updateAddressData({ id, params }: { id: string; params: AddressBody }) {
-    const update = () => publicApiService.updateAddress({ id, params: bodyOf(params) });
+    const update = changeBook(
+      () => publicApiService.updateAddress({ id, params: bodyOf(params) }),
+      (addresses) =>
+        addresses.find((address) => address._id === id && contentOf(address) === contentOf(params)),
+    );
     return submit(this, 'updateAddress', followedBy(this, update, this.getAllAddressData), {
       onFailure: toastFailure,
     });
   }
 
-  deleteAddressData(address: { id: string }) {
-    return submit(this, 'deleteAddress', () => publicApiService.deleteAddress(address));
+  deleteAddressData({ id }: { id: string }) {
+    const remove = changeBook<unknown>(
+      () => publicApiService.deleteAddress({ id }),
+      (addresses) => addresses.every(({ _id }) => _id !== id) || undefined,
+    );
+    return submit(this, 'deleteAddress', remove, { onFailure: toastFailure });
   }
 
-  setDefaultAddressData(address: { addressId: string }) {
-    return submit(this, 'setDefaultAddress', () => publicApiService.setDefaultAddress(address), {
-      onFailure: toastFailure,
-    });
+  setDefaultAddressData({ addressId }: { addressId: string }) {
+    const mark = changeBook<unknown>(
+      () => publicApiService.setDefaultAddress({ addressId }),
+      (addresses) => addresses.find(({ _id, is_default }) => _id === addressId && is_default),
+    );
+    return submit(this, 'setDefaultAddress', mark, { onFailure: toastFailure });
   }
 }

@@ -33,6 +33,24 @@ describe('the address book', () => {
     expect([addresses.list.length, defaults()]).toEqual([3, ['Kantor']]);
   });
 
+  test('a change whose answer gets lost is found in the book, and not made twice', async () => {
+    const { addresses } = (await startApp(ACCOUNTS.sari)).profileStore;
+    await addresses.getAllAddressData();
+    const [, office] = addresses.list;
+    const id = office?._id ?? '';
+    const change = async () => [
+      (await addresses.AddNewAddressData({ params: HOME })).status,
+      (await addresses.setDefaultAddressData({ addressId: id })).status,
+      (await addresses.deleteAddressData({ id })).status,
+    ];
+
+    await sandbox.drop('/api/public/address');
+    expect(await change()).toEqual(['rejected', 'rejected', 'rejected']);
+    await sandbox.recover();
+    for (const method of ['POST', 'PUT', 'DELETE']) await sandbox.lose(`${method} /api/public/address`);
+    expect(await change()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+  });
+
   test("a refused write shows the server's message; a failed reload does not fail the write", async () => {
     const { addresses } = (await startApp(ACCOUNTS.dewi)).profileStore;
     const toasts = watchToasts();
