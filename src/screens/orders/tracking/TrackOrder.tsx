@@ -65,7 +65,10 @@ function Detailed({ order, courierTrack, handleTrackOrder }: TrackOrderProps) {
       {shipping?.can_track_order && (
         <>
           <View style={orderStyles.ends}>
-            <Status byDriver={isInstantCourier(shipping.delivery_type)} date={dateText(courierTrack?.date)}>
+            <Status
+              byDriver={isInstantCourier(shipping.delivery_type)}
+              date={courierTrack && dateText(courierTrack.date)}
+            >
               {statusText(courierTrack)}
             </Status>
             <GlobalButton
