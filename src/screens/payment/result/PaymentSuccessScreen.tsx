@@ -8,13 +8,14 @@ import { detailScreenOf, resetTo } from '@/components/payment/paymentRoad';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
+import { orderIdOf } from '@/utils/orderLookups';
 import { PageTitle } from '../PageTitle';
 import { PaymentPage } from '../PaymentPage';
 import { Receipt } from './Receipt';
 
 export const PaymentSuccessScreen = observer(({ navigation }: ScreenProps<'PaymentSuccessScreen'>) => {
   const { order } = useStores().checkoutStore;
-  const paid = order.lastOrderDetail;
+  const paid = order.lastOrderDetail ?? order.placeOrdersResponse;
 
   useEffect(() => {
     if (order.placedOrderId) void order.getOrderDetailData({ idOrder: order.placedOrderId });
@@ -35,7 +36,7 @@ export const PaymentSuccessScreen = observer(({ navigation }: ScreenProps<'Payme
           label={t('CHECK ORDER STATUS')}
           disabled={!paid}
           onPress={() =>
-            paid && resetTo(navigation, { name: detailScreenOf(paid), params: { id: paid._id } })
+            paid && resetTo(navigation, { name: detailScreenOf(paid), params: { id: orderIdOf(paid) } })
           }
         />
         <GlobalButton
