@@ -187,7 +187,7 @@ test('in Vietnam an unpaid order is cancelled with a reason', async ({ app, page
   await app.open('OrderDetailScreen', { id: orderId('verified', 'vn') });
   await app.button('Hủy đơn hàng').click();
   const loads = (await sandbox.requests(LIST)).length;
-  await sheet(page).getByRole('button').first().click();
+  await app.receive('back', undefined);
   await sandbox.received(LIST, loads + 1);
   await app.button('Hủy đơn hàng').click();
   await page.getByRole('radio').first().click();

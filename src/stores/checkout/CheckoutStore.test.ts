@@ -116,6 +116,25 @@ describe('offers', () => {
     );
   });
 
+  test('a card that was saved or deleted without an answer is found among the cards', async () => {
+    const { cards } = (await startApp(ACCOUNTS.sari)).checkoutStore;
+    await cards.getCardSavedData();
+    const id = cards.getCardSavedResponse?.[0]?._id ?? '';
+    const data = { ...CARD, card_number: '5105-1051-0510-5100', is_save_cc: true } as const;
+    const change = async () => [
+      (await cards.addCardData({ data })).status,
+      (await cards.deleteCardData({ id })).status,
+    ];
+
+    await sandbox.drop('/midtrans-token?');
+    await sandbox.drop(`/midtrans-token/${id}`);
+    expect(await change()).toEqual(['rejected', 'rejected']);
+    await sandbox.recover();
+    await sandbox.lose('/midtrans-token?');
+    await sandbox.lose(`/midtrans-token/${id}`);
+    expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+  });
+
   test('an offer whose answer is lost counts as applied only if the cart holds it', async () => {
     const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
     const toasts = watchToasts();
@@ -291,6 +310,22 @@ describe('placing an order', () => {
     expect((await axios.post(page, { code: ONE_TIME_CODE })).data).toContain('Card is authenticated');
     await order.paymentCallbackData({ idOrder });
     expect(order.paymentCallbackResponse?.kivo_state).toBe('Payment accepted');
+  });
+
+  test('a card retry that never arrived is not taken for one, though the order still waits', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const { order } = app.checkoutStore;
+    const data = await orderRequest(app, { ...choiceOf('credit_debit_card'), ...CARD });
+    await order.placeOrdersData({ data });
+    const id = order.placedOrderId ?? '';
+    await order.getOrderDetailData({ idOrder: id });
+
+    const retry = async () => (await order.postOrderData({ id, data: { ...data, is_retry: true } })).status;
+    await sandbox.drop(PLACE_ORDER);
+    expect(await retry()).toBe('rejected');
+    await sandbox.recover();
+    await sandbox.lose(PLACE_ORDER);
+    expect(await retry()).toBe('fulfilled');
   });
 
   test('an unpaid order is retried, changes its method, and the socket tells when it is paid', async () => {

@@ -1,8 +1,10 @@
+import { comparer } from 'mobx';
 import { orderService } from '@/services/order';
 import { paymentService } from '@/services/payment';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { type Outcome, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
@@ -22,6 +24,10 @@ async function orderIf(idOrder: string, isChanged: (order: Order) => boolean) {
   const answer = await orderService.getOrderDetail({ idOrder }).catch(() => undefined);
   return answer?.data.data && isChanged(answer.data.data) ? answer : undefined;
 }
+
+/** What changes with every attempt to pay an order. */
+const attemptOf = (order: Order | null) =>
+  order && [order.kivo_state, order.payment_response, order.payment_response_details];
 
 /** The order being paid, from placing it to the last payment callback. */
 export class PlacedOrder {
@@ -127,10 +133,16 @@ export class PlacedOrder {
   /** Sends the order of a declined card, the one with this `id`, again. */
   async postOrderData({ id, ...order }: { id: string; data: PlaceOrderRequest }): Promise<Outcome<Order>> {
     if (this.placeOrdersLoading) return { status: 'ignored' };
+    const declined = attemptOf(this.lastOrderDetail);
     const onFailure = this.startAnotherAttempt();
     const retry = orFindOut(
       () => orderService.postOrder(order),
-      () => orderIf(id, ({ kivo_state }) => kivo_state !== 'Cancelled'),
+      // A declined card's order may not be cancelled yet, so only a new attempt tells that this one arrived.
+      () =>
+        orderIf(
+          id,
+          (now) => now.kivo_state !== 'Cancelled' && !comparer.structural(declined, attemptOf(now)),
+        ),
     );
     return submit(this, 'placeOrders', retry, {
       onFailure,
@@ -190,13 +202,17 @@ export class PlacedOrder {
     const send = () => orderService.retryOrder({ idOrder });
     // The guide of any unpaid order can retry it. That must not replace the order that the payment pages show.
     if (this.placedOrderId && this.placedOrderId !== idOrder)
-      return submit(this, { loading: 'retryOrderLoading', error: 'retryOrderError' }, send, { onSuccess });
+      return submit(this, { loading: 'retryOrderLoading', error: 'retryOrderError' }, send, {
+        onSuccess,
+        onFailure: toastFailure,
+      });
 
     return whileLoading(this, 'retryOrderLoading', async () => {
       const outcome = await submit(this, 'retryOrder', send, {
         onSuccess: () => {
           this.hasOpenedProvider = false;
         },
+        onFailure: toastFailure,
       });
       if (outcome.status === 'fulfilled') {
         await this.getOrderDetailData({ idOrder });

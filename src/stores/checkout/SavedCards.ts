@@ -1,9 +1,12 @@
 import { paymentService } from '@/services/payment';
-import { request, submit } from '@/stores/core/request';
+import { orFindOut } from '@/stores/core/orFindOut';
+import { type Answer, attempt, request, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { ApiFailure } from '@/types/api';
 import type { NewCard, SavedCard } from '@/types/payment';
+import { wasAnswered } from '@/utils/failure';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 
 // A toast shown at once would lie under the card sheet, which is still closing.
@@ -18,6 +21,17 @@ function eligibleFirst(cards: SavedCard[], binCodes: string[]) {
   const rank = (card: SavedCard) => (card.is_eligible_bank_promotion ? 0 : 1);
   return marked.sort((a, b) => rank(a) - rank(b));
 }
+
+/** Sends a change of the saved cards. If its answer gets lost, they are searched for what it would have left. */
+const changeCards = (
+  send: () => Promise<Answer<SavedCard>>,
+  findResult: (cards: SavedCard[]) => SavedCard | undefined,
+) =>
+  orFindOut(send, async () => {
+    const look = await attempt(paymentService.getCardSaved);
+    const result = look.status === 'fulfilled' ? findResult(look.data ?? []) : undefined;
+    return result && { status: 200, data: { success: true, data: result } };
+  });
 
 /** The cards the user keeps with the payment gateway. */
 export class SavedCards {
@@ -44,10 +58,19 @@ export class SavedCards {
   }
 
   addCardData({ data, onSuccess }: { data: NewCard; onSuccess?: () => void }) {
+    const earlier = new Set(this.getCardSavedResponse?.map(({ _id }) => _id));
+    const isNew = ({ _id, masked_card }: SavedCard) =>
+      !earlier.has(_id) && Boolean(masked_card?.endsWith(data.card_number.slice(-4)));
+    const add = changeCards(
+      () => paymentService.postCard({ data }),
+      (cards) => cards.find(isNew),
+    );
     return whileLoading(this, 'editCardLoading', async () => {
-      const outcome = await submit(this, 'editCard', () => paymentService.postCard({ data }), {
-        onFailure: ({ message }) =>
-          message && afterSheetCloses(() => showErrorToast('Kartu tidak ditemukan')),
+      const outcome = await submit(this, 'editCard', add, {
+        onFailure: (failure) =>
+          wasAnswered(failure)
+            ? failure.message && afterSheetCloses(() => showErrorToast('Kartu tidak ditemukan'))
+            : toastFailure(failure),
       });
       if (outcome.status !== 'fulfilled') return outcome;
 
@@ -60,12 +83,18 @@ export class SavedCards {
     });
   }
 
-  deleteCardData(card: { id: string }) {
-    return submit(this, 'editCard', () => paymentService.deleteCard(card), {
+  deleteCardData({ id }: { id: string }) {
+    const card = this.getCardSavedResponse?.find(({ _id }) => _id === id);
+    const remove = changeCards(
+      () => paymentService.deleteCard({ id }),
+      (cards) => (cards.some(({ _id }) => _id === id) ? undefined : card),
+    );
+    return submit(this, 'editCard', remove, {
       onSuccess: () => {
         void this.fetchCards();
         afterSheetCloses(() => showSuccessToast('Card successfully deleted'));
       },
+      onFailure: (failure) => afterSheetCloses(() => toastFailure(failure)),
     });
   }
 

@@ -5,7 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { AcceptedVoucher, Voucher, VoucherChoice } from '@/types/offers';
-import { failureText } from '@/utils/failure';
+import { failureText, wasAnswered } from '@/utils/failure';
 import { holdsPromotion } from './BankPromotions';
 import { changeCart } from './changeCart';
 
@@ -60,16 +60,20 @@ export class Vouchers {
 
   /** Applies a typed voucher or gift-card code at once. */
   async checkVoucher(code: string, onSuccess?: () => void) {
-    const outcome = await changeCart(this.root, this, 'checkVoucherLoading', () =>
-      submit(this, { loading: 'checkVoucherLoading' }, () => cartService.checkVoucher(code)),
+    const outcome = await changeCart(
+      this.root,
+      this,
+      'checkVoucherLoading',
+      () => submit(this, { loading: 'checkVoucherLoading' }, () => cartService.checkVoucher(code)),
+      ({ voucher_code }) => voucher_code?.toLowerCase() === code.toLowerCase(),
     );
     if (outcome.status === 'fulfilled') {
-      this.checkVoucherResponse = outcome.data;
+      this.checkVoucherResponse = outcome.data ?? { code };
       this.checkVoucherError = null;
       onSuccess?.();
     } else if (outcome.status === 'rejected' && outcome.failure.status === 422) {
       this.checkVoucherError = failureText(outcome.failure, 'Kode Voucher tidak dapat digunakan');
-    }
+    } else if (outcome.status === 'rejected' && !wasAnswered(outcome.failure)) toastFailure(outcome.failure);
     return outcome;
   }
 

@@ -28,7 +28,6 @@ export function useRetryPayment(orderDetail: OrderDetail, methodSheet: Sheet) {
   async function payAgain(order: Order) {
     if (payment.retryOrderLoading) return;
     const outcome = await payment.retryOrderData({ idOrder: order._id });
-    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
     if (outcome.status !== 'fulfilled' || !navigation.isFocused()) return;
     // Or else a waiting page further down the stack would open it a second time.
     payment.claimProviderOpening();

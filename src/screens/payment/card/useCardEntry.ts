@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type CardTexts, cardDetailsOf } from '@/components/payment/card/cardInput';
 import { useStores } from '@/stores/useStores';
 import type { PaymentMethod } from '@/types/payment';
+import { wasAnswered } from '@/utils/failure';
 import { digitsIn } from '@/utils/text';
 
 interface CardEntryOptions {
@@ -45,7 +46,8 @@ export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOpt
     texts,
     card,
     save_cc,
-    hasFailed: cards.editCardError !== null,
+    /** Nobody has judged a card whose request got no answer. */
+    hasFailed: cards.editCardError !== null && wasAnswered(cards.editCardError),
     canSubmit: Object.values(texts).every(Boolean) && !cards.editCardLoading,
     edit: (change: Partial<CardTexts>) => setTexts((current) => ({ ...current, ...change })),
     toggleSave: () => setSaveCard(!save_cc),

@@ -3,14 +3,18 @@ import { orderService } from '@/services/order';
 import { publicApiService } from '@/services/publicApi';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { attempt, submit } from '@/stores/core/request';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
+import type { Cart } from '@/types/cart';
 import type { Order } from '@/types/order';
+import type { OrderProduct } from '@/types/orderProduct';
 import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
 import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 import type { UpdateOrders } from './heldOrder';
+
+const unitsOf = (productId: OrderProduct['id'], cart: Cart | null) =>
+  cart?.products?.reduce((sum, line) => sum + (line.id === productId ? line.quantity : 0), 0) ?? 0;
 
 /** Sends the confirmation that an order has arrived. */
 const confirmReceipt = (orderId: string) =>
@@ -27,22 +31,27 @@ export class OrderActions {
   loadingConfirmPackageReceived = false;
   confirmCancelOrderLoading = false;
 
-  constructor(private readonly updateHeld: UpdateOrders) {
+  /** @param bag The bag as it was last fetched, if it was. */
+  constructor(
+    private readonly updateHeld: UpdateOrders,
+    private readonly bag: () => Cart | null,
+  ) {
     makeTopic(this);
   }
 
   productReorder({ cart_id, products: lines = [] }: Pick<Order, 'cart_id' | 'products'>) {
+    const before = this.bag();
     const reorder = orFindOut<unknown>(
       () => publicApiService.productReorder({ cart_id }),
       async () => {
         const look = await attempt(cartService.getCart);
-        const held = (look.status === 'fulfilled' && look.data?.products) || [];
-        const isInBag = lines.some((line) => held.some(({ id }) => id === line.id));
-        return isInBag ? { status: 200, data: { success: true, data: null } } : undefined;
+        const now = look.status === 'fulfilled' ? look.data : null;
+        const isMade = lines.some(({ id }) => unitsOf(id, now) > unitsOf(id, before));
+        return isMade ? { status: 200, data: { success: true, data: null } } : undefined;
       },
     );
     return submit(this, 'productReorder', reorder, {
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: toastFailure,
     });
   }
 
@@ -53,11 +62,14 @@ export class OrderActions {
         // The list stays open under the detail page, and must not offer the confirmation again.
         this.updateHeld((order) => (order._id === orderId ? { ...order, ...result } : order));
       },
+      onFailure: toastFailure,
     });
   }
 
   notificationConfirmPackageReceived(orderId: string) {
-    return submit(this, { loading: 'loadingConfirmPackageReceived' }, confirmReceipt(orderId));
+    return submit(this, { loading: 'loadingConfirmPackageReceived' }, confirmReceipt(orderId), {
+      onFailure: toastFailure,
+    });
   }
 
   confirmCancelOrder(orderId: string, cancellation: OrderCancellation) {

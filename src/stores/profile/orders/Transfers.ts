@@ -2,6 +2,7 @@ import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
 import { takeTicket } from '@/stores/core/tickets';
+import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { PickedImage } from '@/types/device';
 import type { TransferConfirmation } from '@/types/orderRequests';
@@ -50,7 +51,7 @@ export class Transfers {
         );
         return confirm();
       },
-      { select: confirmed },
+      { select: confirmed, onFailure: toastFailure },
     );
   }
 }

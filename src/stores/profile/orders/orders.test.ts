@@ -188,6 +188,22 @@ describe('actions', () => {
     expect(await change()).toEqual(['fulfilled', 'fulfilled']);
   });
 
+  test('a reorder without an answer counts as made only if the bag has grown', async () => {
+    const { profileStore, shopStore } = await startApp(ACCOUNTS.sari);
+    await profileStore.orderDetail.getSingleOrderDetails(byId('delivered'));
+    const order: Partial<Order> = { ...profileStore.orderDetail.getOrderDetailsResponse };
+    const [{ id, combination } = { id: 0, combination: {} }] = order.products ?? [];
+    const product = { id, combination_id: combination?.id, quantity: 1 };
+    await shopStore.bag.updateCartData({ data: { action: 'add', product }, refetchCart: true });
+
+    const reorder = async () => (await profileStore.orderActions.productReorder(order)).status;
+    await sandbox.drop('/reorder');
+    expect(await reorder()).toBe('rejected');
+    await sandbox.recover();
+    await sandbox.lose('/reorder');
+    expect(await reorder()).toBe('fulfilled');
+  });
+
   test('a transfer is confirmed only with an uploaded slip', async () => {
     const { transfers, orderDetail } = await start();
     jest.spyOn(console, 'log').mockImplementation();
