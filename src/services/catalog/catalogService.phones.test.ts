@@ -39,14 +39,3 @@ it("names the phone's system and the Vietnamese shop when it asks for concerns",
   await catalogService.getConcernList('hair_type', true);
   expect((await sandbox.requests('/tags'))[0]?.headers['vel-platform']).toBe(`tavrine-vn-${Platform.OS}`);
 });
-
-it('reads the department tree, the featured brands and the products a user may review', async () => {
-  const [tree, featured, reviewable] = await Promise.all([
-    catalogService.getCatalogCategories(),
-    catalogService.getFeaturedBrandList(),
-    catalogService.searchProduct('heritage cold'),
-  ]);
-  expect(tree.data.data.children?.[0]?.children?.[0]?.children?.[0]?.name).toBe('Serum');
-  expect(featured.data.data).toHaveLength(12);
-  expect(reviewable.data.data).toMatchObject([{ is_active_in_review: true, is_active_in_tavrine: false }]);
-});

@@ -77,12 +77,17 @@ it('survives a failed block, and then asks for that one alone', async () => {
   expect(await sandbox.requests('/api/')).toHaveLength(before + 1);
 });
 
-it('lists all brands, and their origins by letter', async () => {
+it('lists the brands of every letter, and their origins by letter', async () => {
+  const brandFrom = (country: string) => ({ name: `From ${country}`, country, country_tag_id: country });
+  const [japan, vietnam, indonesia] = ['Japan', 'Vietnam', 'Indonesia'].map(brandFrom);
+  await sandbox.answer('/brands/letters', { '#': [vietnam], A: [japan, indonesia], Z: [japan] });
   const { brandList } = (await startApp()).shopStore;
   await brandList.getBrandCatalogData();
 
-  expect(brandList.getBrandCatalogResponse).toHaveLength(40);
-  expect(brandList.getFilterBrandOriginListWithAlphabetResponse?.map(({ title }) => title).join('')).toBe(
-    'FGIJKTUV',
-  );
+  expect(brandList.getBrandCatalogResponse).toEqual([vietnam, japan, indonesia, japan]);
+  expect(brandList.getFilterBrandOriginListWithAlphabetResponse?.map(({ title }) => title)).toEqual([
+    'I',
+    'J',
+    'V',
+  ]);
 });

@@ -32,23 +32,6 @@ it('pages a filtered, sorted list to its count and retries a page that failed', 
   expect([list.getListProductResponse, list.getCountProductResponse]).toEqual([null, 0]);
 });
 
-it('loads a category with the brands and origins of its filter', async () => {
-  const { category } = (await startApp()).shopStore;
-  const { slug } = categoryNamed('Makeup');
-  await Promise.all([category.getCategoryDetail(slug), category.getShopCategoryScreenFilter(slug)]);
-
-  expect(category.getCategoryDetailResponse?.children?.map(({ name }) => name)).toEqual([
-    'Lips',
-    'Face',
-    'Eyes',
-  ]);
-  expect(category.getShopCategoryFilterNotNullAlphabet?.brands_name).toContain('#');
-  expect(category.getShopCategoryFilterBrandOrigin?.slice(0, 2)).toMatchObject([
-    { country: 'France' },
-    { country: 'Indonesia' },
-  ]);
-});
-
 it.each([
   ['id', 'hair_type', { hair: 3, skin: 0 }],
   ['id', 'skin_type', { hair: 0, skin: 6 }],

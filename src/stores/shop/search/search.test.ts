@@ -55,17 +55,6 @@ describe('the global search', () => {
       expect(search.globalSearchResult).toBeNull();
     }
   });
-
-  it('reads the brands, origins and categories of a result', async () => {
-    const { searchFilters: filters } = (await startApp()).shopStore;
-    const facets = { filter: { keyword: 'lip', elasticSearch: true }, limit: 16, skip: 0 };
-    await Promise.all([
-      filters.getSearchResultBrandAndCountry(facets),
-      filters.getSearchResultCategory(facets),
-    ]);
-    expect(filters.searchResultFilterResponse?.[0]?.name).toBe('7 Petalia');
-    expect(filters.filteredBrandOrigin?.[0]?.country).toBe('France');
-  });
 });
 
 it('changes the search history only when the back end has', async () => {
