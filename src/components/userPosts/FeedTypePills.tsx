@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import type { PostCount } from '@/types/newsfeed';
 import { Text } from '../Text/Text';
 import { FEED_TYPES, type FeedType, shownCountOf } from './feedTypes';
@@ -33,6 +33,7 @@ export const FeedTypePills = observer(({ value, onChangeFilter, counts, isLoadin
             role="tab"
             aria-selected={isSelected}
             disabled={isLoading}
+            hitSlop={touchSlop(44, 32)}
             style={({ pressed }) => [styles.pill, isSelected && styles.selected, pressed && styles.pressed]}
             onPress={() => onChangeFilter({ ...type, count })}
           >

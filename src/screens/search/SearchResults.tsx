@@ -61,13 +61,13 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
   );
 
   const bar = (isNarrowed || held > 0) && (
-    <View style={styles.padded}>
+    <View style={styles.bar}>
       <FilterBarProductList
         {...filter.bar}
         type="searchFilter"
         isRatingSort
         useGreyLabel
-        paddingBottom={0}
+        paddingBottom={4}
         updateSort={handleSort}
       />
     </View>
@@ -95,4 +95,6 @@ export const SearchResults = observer(({ filter, handleSort, handleTrendingSearc
 
 const styles = StyleSheet.create({
   padded: { paddingVertical: CustomSpacing(8) },
+  // The pills have their room to touch within the bar.
+  bar: { paddingTop: CustomSpacing(8), paddingBottom: CustomSpacing(4) },
 });

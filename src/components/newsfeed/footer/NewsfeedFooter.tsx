@@ -83,7 +83,7 @@ export const NewsfeedFooter = observer(function NewsfeedFooter({
         />
       );
     }
-    const look = isCompact ? { icon: svgIcons.REPORT_LIGHT_ICON } : { size: iconSize };
+    const look = isCompact ? { icon: svgIcons.REPORT_LIGHT_ICON, gap: 16 } : { size: iconSize };
     return <ReportPostButton post={data} fill={fill} {...look} />;
   }
 

@@ -10,6 +10,8 @@ interface ReportButtonProps {
   onReport: (reason: ReportReason) => void;
   icon?: IconComponent;
   size?: number;
+  /** To the action beside it. */
+  gap?: number;
   fill?: string;
 }
 

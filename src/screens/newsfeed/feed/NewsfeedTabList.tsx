@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import type { NewsfeedTab } from '@/stores/newsfeed/feed/queries';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 
 const TABS: { key: NewsfeedTab; title: string }[] = [
   { key: 'semua', title: 'Semua' },
@@ -27,6 +27,7 @@ export function NewsfeedTabList({ selectedTab, isLoading, updateSort }: Newsfeed
             role="tab"
             aria-selected={key === selectedTab}
             disabled={isLoading}
+            hitSlop={touchSlop(44, 29)}
             style={[styles.pill, key === selectedTab && styles.chosen]}
             onPress={() => updateSort(key)}
           >

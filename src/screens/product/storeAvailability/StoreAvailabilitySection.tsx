@@ -63,7 +63,7 @@ export const StoreAvailabilitySection = observer(
           {!position && <LocationPrompt isRefused={isRefused} onPress={ask} />}
           {position && (combination ? <NearestStore store={stores?.[0]} /> : <NotesBanner combination />)}
           <Divider size={1} color={Colors.NEUTRAL_200} />
-          <Pressable role="button" style={styles.seeAll} onPress={seeAll}>
+          <Pressable role="button" hitSlop={12} style={styles.seeAll} onPress={seeAll}>
             <Icon xml={svgIcons.LOCATION_PINPOINT_ICON} width={18} height={18} />
             <Text style={Layout.flex}>{t('STORE_AVAILABILITY_PDP_SEE_ALL_STORE')}</Text>
             <Icon xml={svgIcons.CHEVRON_RIGHT_ICON} width={12} height={12} />
