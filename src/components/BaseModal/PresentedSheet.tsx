@@ -9,6 +9,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { Colors, CustomSpacing } from '@/theme';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetContent } from './SheetContent';
+import { NOT_ADJUSTABLE, SheetHandle } from './SheetHandle';
 import { WithTopToasts } from './SheetToasts';
 import type { BaseModalProps } from './types';
 import { useLiveContent } from './useLiveContent';
@@ -35,7 +36,7 @@ export function PresentedSheet({
   applyKeyboardAvoidingView = true,
   handleStyle,
   handleIndicatorStyle,
-  handleComponent,
+  handleComponent = SheetHandle,
   backgroundStyle,
   enableContentPanningGesture,
   enableHandlePanningGesture,
@@ -100,8 +101,8 @@ export function PresentedSheet({
     <BottomSheetModal
       {...{ handleStyle, handleComponent, backgroundStyle, enableOverDrag, maxDynamicContentSize }}
       {...{ enableContentPanningGesture, enableHandlePanningGesture, enableDynamicSizing }}
+      {...NOT_ADJUSTABLE}
       ref={sheet}
-      accessible={false}
       stackBehavior="push"
       snapPoints={enableDynamicSizing ? undefined : snapPoints}
       topInset={enableDynamicSizing ? Math.max(topInset, insets.top) : topInset}

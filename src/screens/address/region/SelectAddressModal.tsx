@@ -63,6 +63,7 @@ export const SelectAddressModal = observer(
       return (
         <BottomSheetFlatList<Region>
           key={shown}
+          role="radiogroup"
           data={rows ?? []}
           keyExtractor={({ _id }) => _id}
           maxToRenderPerBatch={10}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { BaseModal, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { t } from '@/i18n';
@@ -24,23 +24,25 @@ export const OrderFilterByDate = observer(({ search, sheet, onChoose }: OrderFil
       headerParams={{ title: t('Filter by Date'), titleStyle: styles.title }}
       onClose={sheet.close}
     >
-      {orderDateFilterList.map((dates) => {
-        const isChosen = dates.key === selectedDateFilter?.key;
-        return (
-          <Pressable
-            key={dates.key}
-            role="radio"
-            aria-checked={isChosen}
-            style={[styles.row, isChosen && styles.chosen]}
-            onPress={() => {
-              onChoose(dates);
-              sheet.close();
-            }}
-          >
-            <Text type={isChosen ? 'textBaseBold' : 'default'}>{t(dates.name)}</Text>
-          </Pressable>
-        );
-      })}
+      <View role="radiogroup">
+        {orderDateFilterList.map((dates) => {
+          const isChosen = dates.key === selectedDateFilter?.key;
+          return (
+            <Pressable
+              key={dates.key}
+              role="radio"
+              aria-checked={isChosen}
+              style={[styles.row, isChosen && styles.chosen]}
+              onPress={() => {
+                onChoose(dates);
+                sheet.close();
+              }}
+            >
+              <Text type={isChosen ? 'textBaseBold' : 'default'}>{t(dates.name)}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
     </BaseModal>
   );
 });

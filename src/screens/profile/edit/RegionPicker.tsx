@@ -71,6 +71,7 @@ export function RegionPicker({ label, title, data, onRetry, value, isLocked, onC
         onClose={sheet.close}
       >
         <BottomSheetFlatList<Region>
+          role="radiogroup"
           data={data}
           keyExtractor={({ _id }) => _id}
           renderItem={({ item }) => renderRow(item)}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseModal, Spacer, useSheet } from '@/components';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 import { FilterChip, type FilterChipProps } from './FilterChip';
@@ -35,10 +36,12 @@ export function SingleChoiceFilter<Choice>({
         headerParams={{ title }}
         onClose={sheet.close}
       >
-        {choices.map((choice) => {
-          const { id, ...row } = rowOf(choice);
-          return <ChoiceRow key={id} {...row} onPress={() => choose(choice)} />;
-        })}
+        <View role="radiogroup">
+          {choices.map((choice) => {
+            const { id, ...row } = rowOf(choice);
+            return <ChoiceRow key={id} {...row} onPress={() => choose(choice)} />;
+          })}
+        </View>
         <Spacer bottomSafeAreaHeight />
       </BaseModal>
     </>
