@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
   GridSpinner,
+  LoadFailure,
   ModalBrandFilterProduct,
   Page,
   ProductGrid,
@@ -49,7 +50,7 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
 const BrandPage = observer(({ params }: { params: Params }) => {
   const { shopStore, authStore } = useStores();
   const { productList } = shopStore;
-  const { isOpening, brand, hasFailed, slug } = useBrand(params);
+  const { isOpening, brand, hasFailed, retry, slug } = useBrand(params);
   const grid = useRef<ProductGridHandle>(null);
   const { scrollY, onScroll } = useScrollOffset();
 
@@ -90,7 +91,7 @@ const BrandPage = observer(({ params }: { params: Params }) => {
         header={
           <OpenBrand value={brand}>
             <BrandBannerCarousel />
-            {!isSwitching && TAB_CONTENT[tab]}
+            {hasFailed && !hasList ? <LoadFailure onRetry={retry} /> : !isSwitching && TAB_CONTENT[tab]}
           </OpenBrand>
         }
         isPinnedBare

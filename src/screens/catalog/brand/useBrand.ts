@@ -52,5 +52,6 @@ export function useBrand({ brand: given, title }: Props['route']['params']) {
     slug,
     brand: store,
     hasFailed: store.brandDetailsError !== null,
+    retry: () => void load(),
   };
 }

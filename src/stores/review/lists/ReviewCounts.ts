@@ -56,8 +56,6 @@ export class ReviewCounts {
   }
 
   getProductExpertReviewCount(productId: ProductId) {
-    // The last product's experts must not vouch for this one.
-    this.getProductExpertReviewCountResponse = 0;
     const count = (flag: string) => () =>
       publicApiService.getProductExpertReviewCount({ ...publishedReviewsOf(productId), [flag]: true });
     return request(
