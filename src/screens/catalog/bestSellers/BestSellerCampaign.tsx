@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RailHeading, SectionBoundary, useAddToBag, usePauseVideosOnDrag } from '@/components';
 import { Rail } from '@/components/campaign/Rail';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Campaign, SectionBanner } from '@/types/campaign';
@@ -23,6 +24,7 @@ export const BestSellerCampaign = observer(({ campaign }: { campaign: Campaign }
   const { add } = useAddToBag();
   const dragProps = usePauseVideosOnDrag();
   const [held, setHeld] = useState<SectionBanner>();
+  useWhileMissing(!bestSellers.getRecentReviewError, bestSellers.getRecentReviewData);
 
   const sections = campaign.sections ?? [];
   const curations = sections.filter(
