@@ -580,6 +580,12 @@ walk<FirstLoad>(
           shows: some('link', /E-Gift Card/),
         },
         {
+          where: 'brand',
+          open: on('BrandsScreen', { brand: { _id: lumivra._id } }),
+          fails: '/brands/',
+          shows: text('Most Loved'),
+        },
+        {
           where: 'product',
           open: on('ProductDetailScreen', { slug: serum.slug }),
           fails: `/v3/products/${serum.slug}`,
@@ -693,6 +699,37 @@ test('a sort of few products that keeps failing is asked for once', async ({ app
   const sorted = (await sandbox.requests(PRODUCTS)).filter(({ query }) => query.sort === '-created_at');
   expect(sorted).toHaveLength(1);
 });
+
+walk<{ open: Step; fails: string }>(
+  'after a failed sort the rows stay under a note, and it can be tried again',
+  {
+    'shop lists': {
+      who: 'id',
+      rows: [
+        { where: 'category', open: on('ShopCategoryScreen', { ID: skinCare._id }), fails: PRODUCTS },
+        {
+          where: 'brand',
+          open: on('BrandsScreen', { brand: lumivra, tab: 'products' }),
+          fails: PRODUCTS,
+        },
+        { where: 'search', open: search('serum'), fails: SEARCH },
+      ],
+    },
+  },
+  async (phone, { open, fails }) => {
+    const { app, sandbox } = phone;
+    await open(phone);
+    await expect(products(phone).first()).toBeVisible();
+    await sandbox.fail(fails);
+    await press('Terbaru')(phone);
+    await expect(app.button(TRY_AGAIN)).toBeVisible();
+    await expect(products(phone).first()).toBeVisible();
+    await sandbox.recover();
+    await again(phone);
+    await expect(app.button(TRY_AGAIN)).toHaveCount(0);
+    await expect(products(phone).first()).toBeVisible();
+  },
+);
 
 test('a part of the tier page that could not be loaded is not taken for nothing', async ({
   app,
