@@ -721,7 +721,7 @@ walk<{ open: Step; fails: string }>(
     await open(phone);
     await expect(products(phone).first()).toBeVisible();
     await sandbox.fail(fails);
-    await press('Terbaru')(phone);
+    await press('Review')(phone);
     await expect(app.button(TRY_AGAIN)).toBeVisible();
     await expect(products(phone).first()).toBeVisible();
     await sandbox.recover();
