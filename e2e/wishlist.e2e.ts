@@ -236,6 +236,18 @@ test('a visitor follows the owner, pages, buys through a conflict and keeps a pr
       limit: '20',
     });
   }).toPass({ intervals: [200] });
+
+  await test.step('another collection in another tab takes nothing from this one', async () => {
+    await app.open('CollectionDetailsScreen', { id: idOf(`post collection ${sari._id} 1`) }, 'Review');
+    await expect(app.text('Products (3)')).toBeVisible();
+    const { length } = await sandbox.requests('GET /api/public/');
+    await app.receive('back', undefined);
+    await app.button('Shop').last().click();
+    await app.expectRoute('CollectionDetailsScreen', { id: MORNING.post });
+    await expect(tiles(page).last()).toBeVisible();
+    const since = (await sandbox.requests('GET /api/public/')).slice(length);
+    expect(since.filter(({ path }) => /collection|newsfeed\//.test(path))).toEqual([]);
+  });
 });
 
 test('a guest fills the bag, but must sign in to keep a product', async ({ app, page }) => {

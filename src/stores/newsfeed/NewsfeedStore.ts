@@ -21,8 +21,10 @@ import { PostActions } from './social/PostActions';
 export class NewsfeedStore {
   readonly shorts = new Shorts();
   readonly feed = new Feed(this.shorts);
-  readonly openPost = new OpenPost(this.shorts);
+  /** That of the page in front. */
+  openPost = new OpenPost(this.shorts);
   readonly copies: PostCopies;
+  readonly collectionCopies: CollectionCopies;
 
   readonly likes: Likes;
   readonly postActions = new PostActions();
@@ -32,7 +34,8 @@ export class NewsfeedStore {
   readonly commentActions: CommentActions;
 
   readonly userCollections = new UserCollections();
-  readonly openCollection: OpenCollection;
+  /** That of the collection page in front. */
+  openCollection: OpenCollection;
   readonly collectionDraft = new CollectionDraft();
   readonly collectionEditor: CollectionEditor;
 
@@ -45,18 +48,27 @@ export class NewsfeedStore {
         reviews.own,
         reviews.other,
       ]);
-    this.copies = new PostCopies(() => [this.feed, this.shorts, this.openPost, ...onProfiles()]);
+    this.copies = new PostCopies(() => [
+      this.feed,
+      this.shorts,
+      ...openTopics(OpenPost, this.openPost),
+      ...onProfiles(),
+    ]);
     this.likes = new Likes(root);
     this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
-    const collectionCopies = new CollectionCopies(this.userCollections, this.copies);
-    this.openCollection = new OpenCollection(collectionCopies);
-    this.collectionEditor = new CollectionEditor(collectionCopies);
+    this.collectionCopies = new CollectionCopies(this.userCollections, this.copies);
+    this.openCollection = new OpenCollection(this.collectionCopies);
+    this.collectionEditor = new CollectionEditor(this.collectionCopies);
   }
 
   /** The feed stays on show, without the collections that only the user who left may see. */
   logout() {
-    const shared = new Set<object>([this.feed, this.shorts, this.copies]);
-    resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
+    const shared = new Set<object>([this.feed, this.shorts, this.copies, this.collectionCopies]);
+    resetTopics(
+      ...Object.values(this).filter((topic) => !shared.has(topic)),
+      ...openTopics(OpenPost, this.openPost),
+      ...openTopics(OpenCollection, this.openCollection),
+    );
     this.copies.remove(({ visibility_to }) => visibility_to === 'private');
   }
 }

@@ -14,23 +14,24 @@ const SOLID_HEADER_OFFSET = 24;
 
 export const CollectionDetailsScreen = observer(({ route }: ScreenProps<'CollectionDetailsScreen'>) => {
   const { newsfeedStore, profileStore } = useStores();
-  const { openCollection, collectionEditor } = newsfeedStore;
-  const { post, failed, load } = useCollectionPage(route.params.id);
+  const { collectionEditor } = newsfeedStore;
+  const { open, post, failed, load } = useCollectionPage(route.params.id);
   const [isScrolled, setIsScrolled] = useState(false);
   const isBusy =
     profileStore.follows.loadingFollowUnfollowResponse ||
-    openCollection.addProductToCollectionLoading ||
+    open.addProductToCollectionLoading ||
     collectionEditor.updatingCollectionFeature ||
     collectionEditor.deleteNewsfeedLoading;
 
   function body() {
     if (failed) return <ErrorPlaceholder style={styles.error} onPressButton={load} />;
     if (!post) return <LoadingOverlay show />;
-    if (!post.collection) return <CollectionIntro post={post} />;
+    if (!post.collection) return <CollectionIntro {...{ open, post }} />;
     return (
       <NesfeedCollectionProductSection
+        open={open}
         collection={post.collection}
-        header={<CollectionIntro post={post} />}
+        header={<CollectionIntro {...{ open, post }} />}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SOLID_HEADER_OFFSET)}
       />
     );

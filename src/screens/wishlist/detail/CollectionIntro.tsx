@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets';
 import { HostedImage } from '@/components';
+import type { OpenCollection } from '@/stores/newsfeed/collections/OpenCollection';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { CollectionDetails } from './CollectionDetails';
@@ -21,12 +22,12 @@ function ExpertBand() {
 }
 
 /** The owner and the collection's card, over a coloured band. */
-export function CollectionIntro({ post }: { post: NewsfeedPost }) {
+export function CollectionIntro({ open, post }: { open: OpenCollection; post: NewsfeedPost }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.intro, { paddingTop: top + HEADER_HEIGHT + CustomSpacing(8) }]}>
       {post.owner?.is_expert_reviewer ? <ExpertBand /> : <View style={[styles.band, styles.plain]} />}
-      <DetailsProfile data={post} />
+      <DetailsProfile open={open} data={post} />
       {post.collection && <CollectionDetails data={post} collection={post.collection} />}
     </View>
   );

@@ -5,6 +5,7 @@ import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
 import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
 import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
+import type { OpenCollection } from '@/stores/newsfeed/collections/OpenCollection';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
@@ -12,14 +13,17 @@ import type { UserProfile } from '@/types/profile';
 import { getTimeDifferenceFormat } from '@/utils/dateUtils';
 import { textLengthFormater } from '@/utils/text';
 
-/** Shows only once this owner's profile is in: the store may still hold another collection's. */
-const FollowOwner = observer(({ userName, name }: { userName: string; name?: string }) => {
-  const { openCollection } = useStores().newsfeedStore;
+interface Open {
+  open: OpenCollection;
+}
+
+/** Shows only once the owner's profile is in. */
+const FollowOwner = observer(({ open, userName, name }: Open & { userName: string; name?: string }) => {
   const profile = useHeldRecord({
     id: userName,
-    held: openCollection.collectionUserProfileData,
+    held: open.collectionUserProfileData,
     isOwn: ({ user_name }) => user_name === userName,
-    load: () => openCollection.getCollectionUserProfile(userName),
+    load: () => open.getCollectionUserProfile(userName),
   });
   return profile ? <Follow profile={profile} name={name} /> : null;
 });
@@ -30,7 +34,7 @@ const Follow = observer(({ profile, name }: { profile: UserProfile; name?: strin
 });
 
 export const DetailsProfile = observer(
-  ({ data: { owner, created_at, collection } }: { data: NewsfeedPost }) => {
+  ({ open, data: { owner, created_at, collection } }: Open & { data: NewsfeedPost }) => {
     const { user } = useStores().authStore;
     const author = collection?.user;
 
@@ -49,7 +53,7 @@ export const DetailsProfile = observer(
           </View>
         </View>
         {user && author?.user_name && author.id !== user._id ? (
-          <FollowOwner userName={author.user_name} name={owner?.name} />
+          <FollowOwner open={open} userName={author.user_name} name={owner?.name} />
         ) : null}
       </View>
     );

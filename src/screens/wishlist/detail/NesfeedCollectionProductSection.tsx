@@ -7,6 +7,7 @@ import { svgIcons } from '@/assets';
 import { Icon, ProductGrid, SkeletonPlaceholderCustom, Text } from '@/components';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
 import { t } from '@/i18n';
+import type { OpenCollection } from '@/stores/newsfeed/collections/OpenCollection';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Collection } from '@/types/collection';
@@ -14,28 +15,28 @@ import { CollectionProduct } from './CollectionProduct';
 import { isOwnedBy } from './isOwnedBy';
 import { useTileSheets } from './useTileSheets';
 
-interface SectionProps extends Pick<ScrollViewProps, 'onScroll'> {
+interface Props extends Pick<ScrollViewProps, 'onScroll'> {
+  open: OpenCollection;
   collection: Collection;
   /** The top of the page: the grid is its one scroller. */
   header: ReactNode;
 }
 
-export const NesfeedCollectionProductSection = observer(({ collection, header, onScroll }: SectionProps) => {
+export const NesfeedCollectionProductSection = observer(({ open, collection, header, onScroll }: Props) => {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { authStore, newsfeedStore } = useStores();
-  const { openCollection } = newsfeedStore;
+  const { authStore } = useStores();
   const { _id } = collection;
   const isOwner = isOwnedBy(collection, authStore.user);
   const { askToRemove, openAddProductToCollection, sheets } = useTileSheets(_id);
 
   const page = useHeldRecord({
     id: `${_id} ${authStore.user?._id}`,
-    held: openCollection.collectionProdcutData,
+    held: open.collectionProdcutData,
     isOwn: (held) => held._id === _id,
-    load: () => openCollection.getCollectionProduct(_id),
+    load: () => open.getCollectionProduct(_id),
   });
-  const pager = openCollection.pager.query === _id ? openCollection.pager : undefined;
+  const pager = open.pager.query === _id ? open.pager : undefined;
 
   const heading = page && (
     <View style={styles.heading}>

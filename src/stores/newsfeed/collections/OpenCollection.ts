@@ -1,4 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
+import { openTopics } from '@/stores/core/openTopics';
 import { Pager } from '@/stores/core/Pager';
 import { request, submit } from '@/stores/core/request';
 import { toastFailure } from '@/stores/core/toastFailure';
@@ -58,7 +59,7 @@ export class OpenCollection {
       {
         onSuccess: () => {
           this.copies.update(collectionId, (held) => withProducts(held, body.products));
-          if (this.pager.query === collectionId) void this.pager.refresh();
+          for (const pager of this.pagesOf(collectionId)) void pager.refresh();
         },
         onFailure: toastFailure,
       },
@@ -73,7 +74,7 @@ export class OpenCollection {
       {
         onSuccess: () => {
           this.copies.update(collectionId, (held) => withoutProduct(held, productId));
-          if (this.pager.query === collectionId) this.pager.remove(({ id }) => id === productId);
+          for (const pager of this.pagesOf(collectionId)) pager.remove(({ id }) => id === productId);
         },
         onFailure: toastFailure,
       },
@@ -89,5 +90,12 @@ export class OpenCollection {
 
   setNewsfeedCollectionShare(post: NewsfeedPost | null) {
     this.newsfeedCollectionShareData = post;
+  }
+
+  /** A collection may be open in several tabs. */
+  private pagesOf(collectionId: string) {
+    return openTopics(OpenCollection, this)
+      .map(({ pager }) => pager)
+      .filter(({ query }) => query === collectionId);
   }
 }

@@ -6,7 +6,7 @@ import type { NewsfeedPost } from '@/types/newsfeed';
 import type { PostChange } from '../PostCopies';
 import type { Shorts } from './Shorts';
 
-/** The post that was opened last. It stays while the next loads, so a screen checks that it is its own. */
+/** The post of one page. It stays while the page is reopened for another, so a screen checks whose it is. */
 export class OpenPost {
   getNewsfeedDetailsLoading = false;
   getNewsfeedDetailsResponse: NewsfeedPost | null = null;
