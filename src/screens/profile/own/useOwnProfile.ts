@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useRefresh } from '@/hooks/useRefresh';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { RootStore } from '@/stores/RootStore';
@@ -60,20 +60,29 @@ export function useOwnProfile() {
   const root = useStores();
   const { profileStore, reviewStore } = root;
   const { account } = profileStore;
-  const wasOpened = useRef(false);
+  const wasLoaded = useRef(false);
   const load = () => loadBlocks(root, 'all');
 
   useFocusEffect(
     useCallback(
       () =>
         afterInteractions(() => {
-          loadBlocks(root, wasOpened.current ? 'missing' : 'all');
-          wasOpened.current = true;
+          if (wasLoaded.current) loadBlocks(root, 'missing');
           void reviewStore.account.getUsersAccounts();
           profileStore.orderSearch.updateOrderSearch('');
         }),
       [root, profileStore, reviewStore],
     ),
+  );
+
+  // Also for a page that a link opened over this one. After the focus, which has nothing to add on opening.
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        wasLoaded.current = true;
+        loadBlocks(root, 'all');
+      }),
+    [root],
   );
 
   useFocusEffect(useCallback(() => watchFavourites(root), [root]));
