@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { HStack, Icon, Text, VStack } from '@/components';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
@@ -10,8 +11,11 @@ import { isVietnam } from '@/utils/session';
 /** The points that referrals have earned in Vietnam; the friends who joined in Indonesia. */
 export const ReferralStatus = observer(({ onPress }: { onPress: () => void }) => {
   const { profileStore, reviewStore } = useStores();
-  const member = reviewStore.account.getUsersAccountResponse;
+  const { account } = reviewStore;
+  const member = account.getUsersAccountResponse;
   const points = member && (member.total_points_by_referrals_vi ?? 0);
+
+  useWhileMissing(!isVietnam() || member !== null, account.getUsersAccounts);
 
   return (
     <Pressable role="button" style={styles.card} onPress={onPress}>

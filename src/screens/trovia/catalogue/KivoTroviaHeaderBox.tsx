@@ -12,7 +12,8 @@ export function KivoTroviaHeaderBox({
   backgroundColor,
   userPoint,
   userLevel,
-}: Member & { backgroundColor?: string }) {
+  isKnown,
+}: Member & { isKnown: boolean; backgroundColor?: string }) {
   const navigation = useNavigation();
   const whenSignedIn = useSignInGate();
   const link = { flex: true, type: 'ghost', size: 'large36', isCapitalize: false } as const;
@@ -27,18 +28,22 @@ export function KivoTroviaHeaderBox({
       )}
       <View style={styles.cards}>
         <View style={styles.member}>
-          <Icon xml={getUserLevelAsset(userLevel).badge} width={48} height={48} />
-          <View style={[Layout.flex, Layout.flexStart]}>
-            <View style={Layout.flexCenter}>
-              <Text type="timeLabel">Your Lustrel</Text>
-              <Icon xml={getUserLevelText(userLevel)} width={119} height={28} />
-            </View>
-          </View>
-          <View style={styles.pill}>
-            <Points coinFirst coinSize={20}>
-              {userPoint}
-            </Points>
-          </View>
+          {isKnown && (
+            <>
+              <Icon xml={getUserLevelAsset(userLevel).badge} width={48} height={48} />
+              <View style={[Layout.flex, Layout.flexStart]}>
+                <View style={Layout.flexCenter}>
+                  <Text type="timeLabel">Your Lustrel</Text>
+                  <Icon xml={getUserLevelText(userLevel)} width={119} height={28} />
+                </View>
+              </View>
+              <View style={styles.pill}>
+                <Points coinFirst coinSize={20}>
+                  {userPoint}
+                </Points>
+              </View>
+            </>
+          )}
         </View>
         <View style={styles.links}>
           <GlobalButton
@@ -65,6 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(12),
+    minHeight: CustomSpacing(80),
     padding: CustomSpacing(16),
     backgroundColor: Colors.WHITE,
   },

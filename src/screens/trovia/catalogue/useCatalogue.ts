@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { TroviaParams } from '@/types/routes/trovia';
@@ -6,7 +7,10 @@ import { BEAUTY } from '../common/categories';
 
 /** Loads the programme and keeps the selected category: the default until a chip, a link or `id` chooses one. */
 export function useCatalogue(params: TroviaParams | undefined) {
-  const { kivoTroviaStore: store, profileStore, authStore } = useStores();
+  const { kivoTroviaStore: store, profileStore, reviewStore, authStore } = useStores();
+  const { own } = profileStore;
+  const { account } = reviewStore;
+  const userName = authStore.user?.user_name;
   const [chosenId, choose] = useState<string>();
   const [voucherId, setVoucherId] = useState<string>();
   const { authenticated } = authStore;
@@ -22,6 +26,9 @@ export function useCatalogue(params: TroviaParams | undefined) {
       }),
     [store, profileStore, authenticated],
   );
+
+  useWhileMissing(!userName || account.getUsersAccountResponse !== null, account.getUsersAccounts);
+  useWhileMissing(!userName || own.getProfileResponse !== null, () => userName && own.refresh(userName));
 
   useEffect(() => {
     if (!isLinkListed) return;
