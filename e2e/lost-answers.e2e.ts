@@ -164,6 +164,9 @@ test('a bag that cannot be fetched again shows no total of before, and checkout 
   const quantity = page.getByRole('listitem').getByRole('textbox').filter({ visible: true });
   await expect(quantity).toHaveValue('1');
   await expect(page.getByTestId('subtotal')).toContainText('240.000');
+  await leaveBagForDelivery(app, page);
+  await app.expectRoute('CheckoutStepOneScreen');
+  await app.receive('back', undefined);
 
   await sandbox.fail(CART);
   await page.getByRole('listitem').getByRole('button').last().click();

@@ -46,14 +46,13 @@ export function useBagLoading() {
     void bagOffers.getSpecialPriceProductData(total);
   }, [authenticated, cart, isFocused, bagOffers, checkoutStore]);
 
-  // The info cards tell what delivery costs, from an earlier way to checkout.
-  const { feeBasis } = delivery;
-  const hasOldFees = Boolean(
-    cart?.products?.length && delivery.getCartShippingResponse && !delivery.currentOptions,
-  );
+  // The info cards tell what delivery costs, from an earlier way to checkout. One under way asks for itself.
+  const hasOldFees =
+    Boolean(cart?.products?.length && delivery.getCartShippingResponse && !delivery.currentOptions) &&
+    !delivery.getCartShippingLoading;
   useEffect(() => {
-    if (isFocused && hasOldFees && feeBasis) void delivery.getCartShippingData();
-  }, [isFocused, hasOldFees, feeBasis, delivery]);
+    if (isFocused && hasOldFees) void delivery.getCartShippingData();
+  }, [isFocused, hasOldFees, delivery]);
 
   useEffect(() => {
     const lines = [...(cart?.unselected_products ?? []), ...(cart?.products ?? [])];

@@ -30,7 +30,7 @@ export const partnerIcons = {
   ATOME_ICON: wordmark('Atome', [153, 48], paint.ink),
   DANA_ICON: wordmark('DANA', [140, 40], paint.blue),
   GOPAY_ICON: wordmark('GoPay', [140, 45], paint.teal),
-  GPN_ICON: plate('GPN', [102, 68], paint.red),
+  GPN_ICON: plate('GPN', [102, 120], paint.red),
   INDOMARET_ICON: wordmark('Indomaret', [141, 48], paint.navy),
   LINKAJA_ICON: plate('LinkAja', [58, 54], paint.red),
   MOTION_PAY: wordmark('MotionPay', [180, 40], paint.navy),
