@@ -466,6 +466,24 @@ walk<FirstLoad>(
           fails: ORDERS,
           shows: some('button', 'Confirm'),
         },
+        {
+          where: 'order to collect',
+          open: on('SelfPickupScreen', { id: orderId('pickupReady') }),
+          fails: '/self-pick-up',
+          shows: some('img', /^QR/),
+        },
+        {
+          where: 'bag',
+          open: on('BagScreen'),
+          fails: 'GET /api/cart/user/me/carts?',
+          shows: some('button', 'Shop now'),
+        },
+        {
+          where: 'addresses',
+          open: on('ShippingAddressScreen'),
+          fails: '/users/me/addresses',
+          shows: some('button', 'Edit'),
+        },
         { where: 'news', open: on('NotificationCenterScreen'), fails: NEWS, shows: some('link') },
         {
           where: 'questions',
