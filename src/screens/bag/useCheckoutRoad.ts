@@ -26,7 +26,7 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
       hasOrdered: Boolean(profileStore.own.getProfileResponse?.is_already_order),
       isItemExistInStore: pickupStores.isItemExistInStore,
     });
-    if (step === 'stay') showErrorToast(delivery.getCartShippingError?.message ?? GENERIC_FAILURE);
+    if (step === 'stay') showErrorToast(delivery.getCartShippingError?.message || GENERIC_FAILURE);
     else if (step === 'deliveryChoice') deliveryChoice.present();
     else if (step === 'checkout')
       navigation.navigate('CheckoutStepOneScreen', { shipping: options?.regular });
@@ -44,6 +44,8 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
     if (bag.getCartError) {
       const reload = await whileBusy(bag.getCartData());
       if (reload.status === 'rejected') return showErrorToast(failureText(reload.failure));
+      // What it held may have been ordered since.
+      if (!bag.getCartResponse?.products?.length) return;
     }
     // An account that has not arrived says nothing about its phone.
     const account =

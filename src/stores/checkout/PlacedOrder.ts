@@ -2,7 +2,7 @@ import { comparer } from 'mobx';
 import { orderService } from '@/services/order';
 import { paymentService } from '@/services/payment';
 import { orFindOut } from '@/stores/core/orFindOut';
-import { type Outcome, submit } from '@/stores/core/request';
+import { type Answer, type Outcome, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
@@ -15,14 +15,24 @@ import { failureText } from '@/utils/failure';
 import { orderIdOf } from '@/utils/orderLookups';
 import { textAt } from '@/utils/records';
 import { showErrorToast } from '@/utils/toast';
+import { wasMade } from './wasMade';
 import { wereOrdered } from './wereOrdered';
 
 const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
 
-/** The order, fetched anew, if it shows that a change was made. */
-async function orderIf(idOrder: string, isChanged: (order: Order) => boolean) {
-  const answer = await orderService.getOrderDetail({ idOrder }).catch(() => undefined);
-  return answer?.data.data && isChanged(answer.data.data) ? answer : undefined;
+/**
+ * The order, fetched anew, if it shows that a change was made in spite of `failure`. Without its record if nobody can
+ * tell: what may have been paid must not be paid again.
+ */
+async function orderIf(idOrder: string, failure: ApiFailure, isChanged: (order: Order) => boolean) {
+  let answer: Answer<Order | null> = { status: 200, data: { data: null } };
+  const isMade = await wasMade(failure, async () => {
+    const look = await orderService.getOrderDetail({ idOrder }).catch(() => undefined);
+    if (!look?.data.data) return undefined;
+    answer = look;
+    return isChanged(look.data.data);
+  });
+  return isMade === false ? undefined : answer;
 }
 
 /** What changes with every attempt to pay an order. */
@@ -131,21 +141,31 @@ export class PlacedOrder {
   }
 
   /** Sends the order of a declined card, the one with this `id`, again. */
-  async postOrderData({ id, ...order }: { id: string; data: PlaceOrderRequest }): Promise<Outcome<Order>> {
+  async postOrderData({
+    id,
+    ...order
+  }: {
+    id: string;
+    data: PlaceOrderRequest;
+  }): Promise<Outcome<Order | null>> {
     if (this.placeOrdersLoading) return { status: 'ignored' };
     const declined = attemptOf(this.lastOrderDetail);
     const onFailure = this.startAnotherAttempt();
-    const retry = orFindOut(
+    const retry = orFindOut<Order | null>(
       () => orderService.postOrder(order),
       // A declined card's order may not be cancelled yet, so only a new attempt tells that this one arrived.
-      () =>
+      (failure) =>
         orderIf(
           id,
+          failure,
           (now) => now.kivo_state !== 'Cancelled' && !comparer.structural(declined, attemptOf(now)),
         ),
     );
     return submit(this, 'placeOrders', retry, {
       onFailure,
+      onSuccess: (order) => {
+        this.hasUnseenOrder = !order;
+      },
       onEnd: () => {
         this.root.checkoutStore.payment.forgetChoice();
         void this.root.shopStore.bag.getCartData();
@@ -158,7 +178,7 @@ export class PlacedOrder {
     const onFailure = this.startAnotherAttempt();
     const edit = orFindOut(
       () => orderService.editPaymentOrder(change),
-      () => orderIf(change.id, (order) => Boolean(order.is_payment_method_change)),
+      (failure) => orderIf(change.id, failure, (order) => Boolean(order.is_payment_method_change)),
     );
     return submit(this, 'editPaymentOrder', edit, {
       onFailure,

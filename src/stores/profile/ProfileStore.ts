@@ -57,7 +57,7 @@ export class ProfileStore {
   orders = new OrderList(this.orderSearch);
   pickupOrders = new PickupOrders(this.orderSearch, (change) => this.updateOrders(change));
   orderDetail = new OrderDetail((change) => this.updateOrders(change));
-  readonly orderActions: OrderActions;
+  readonly orderActions = new OrderActions((change) => this.updateOrders(change));
   readonly orderBadges = new OrderBadges();
   readonly refunds = new Refunds();
   readonly transfers = new Transfers();
@@ -79,10 +79,6 @@ export class ProfileStore {
     // The menu in a page's header is drawn before the page has its profile here.
     makeObservable(this, { otherProfile: observable.ref });
     this.addresses = new AddressBook(() => root.reviewStore.account.getUsersAccounts());
-    this.orderActions = new OrderActions(
-      (change) => this.updateOrders(change),
-      () => root.shopStore.bag.getCartResponse,
-    );
   }
 
   /** Every list of orders and every order page shows an order alike. */

@@ -2,10 +2,9 @@ import { cartService } from '@/services/cart';
 import { orderService } from '@/services/order';
 import { publicApiService } from '@/services/publicApi';
 import { orFindOut } from '@/stores/core/orFindOut';
-import { attempt, submit } from '@/stores/core/request';
+import { submit } from '@/stores/core/request';
 import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
-import type { Cart } from '@/types/cart';
 import type { Order } from '@/types/order';
 import type { OrderProduct } from '@/types/orderProduct';
 import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
@@ -13,8 +12,14 @@ import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 import type { UpdateOrders } from './heldOrder';
 
-const unitsOf = (productId: OrderProduct['id'], cart: Cart | null) =>
-  cart?.products?.reduce((sum, line) => sum + (line.id === productId ? line.quantity : 0), 0) ?? 0;
+/** How many units of these products the bag holds now. */
+async function unitsInBag(lines: OrderProduct[]) {
+  const { products = [], unselected_products = [] } = (await cartService.getCart()).data.data ?? {};
+  return [...products, ...unselected_products].reduce(
+    (sum, { id, quantity }) => sum + (lines.some((line) => line.id === id) ? quantity : 0),
+    0,
+  );
+}
 
 /** Sends the confirmation that an order has arrived. */
 const confirmReceipt = (orderId: string) =>
@@ -31,25 +36,23 @@ export class OrderActions {
   loadingConfirmPackageReceived = false;
   confirmCancelOrderLoading = false;
 
-  /** @param bag The bag as it was last fetched, if it was. */
-  constructor(
-    private readonly updateHeld: UpdateOrders,
-    private readonly bag: () => Cart | null,
-  ) {
+  constructor(private readonly updateHeld: UpdateOrders) {
     makeTopic(this);
   }
 
   productReorder({ cart_id, products: lines = [] }: Pick<Order, 'cart_id' | 'products'>) {
-    const before = this.bag();
-    const reorder = orFindOut<unknown>(
-      () => publicApiService.productReorder({ cart_id }),
-      async () => {
-        const look = await attempt(cartService.getCart);
-        const now = look.status === 'fulfilled' ? look.data : null;
-        const isMade = lines.some(({ id }) => unitsOf(id, now) > unitsOf(id, before));
-        return isMade ? { status: 200, data: { success: true, data: null } } : undefined;
-      },
-    );
+    const reorder = async () => {
+      // The bag in the store may lack what was added since it was fetched.
+      const before = await unitsInBag(lines);
+      const send = orFindOut<unknown>(
+        () => publicApiService.productReorder({ cart_id }),
+        async () => {
+          const now = await unitsInBag(lines).catch(() => before);
+          return now > before ? { status: 200, data: { success: true, data: null } } : undefined;
+        },
+      );
+      return send();
+    };
     return submit(this, 'productReorder', reorder, {
       onFailure: toastFailure,
     });

@@ -194,7 +194,7 @@ describe('actions', () => {
     const order: Partial<Order> = { ...profileStore.orderDetail.getOrderDetailsResponse };
     const [{ id, combination } = { id: 0, combination: {} }] = order.products ?? [];
     const product = { id, combination_id: combination?.id, quantity: 1 };
-    await shopStore.bag.updateCartData({ data: { action: 'add', product }, refetchCart: true });
+    await shopStore.bag.updateCartData({ data: { action: 'add', product } });
 
     const reorder = async () => (await profileStore.orderActions.productReorder(order)).status;
     await sandbox.drop('/reorder');
