@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CampaignPost, CampaignSection } from '@/types/campaign';
 import { textLengthFormater } from '@/utils/text';
 import { Image } from '../../Image/Image';
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   row: { paddingVertical: CustomSpacing(24) },
   card: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(12) },
   picture: { width: CustomSpacing(100), height: CustomSpacing(74), borderRadius: CustomSpacing(8) },
-  words: { width: (dimensions.screenWidth - CustomSpacing(48)) / 2, gap: CustomSpacing(8) },
+  words: { width: (CONTENT_WIDTH - PAGE_MARGIN) / 2, gap: CustomSpacing(8) },
   category: { color: Colors.BUTTON_RED },
 });

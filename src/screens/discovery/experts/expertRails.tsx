@@ -10,7 +10,7 @@ import { useOpenExpert } from './useOpenExpert';
 export function ExpertBanners({ banners }: { banners: readonly Banner[] | null }) {
   if (!banners?.length) return null;
   // Of several, the next one shows at the edge.
-  const width = dimensions.screenWidth - CustomSpacing(banners.length === 1 ? 32 : 62);
+  const width = CONTENT_WIDTH - (banners.length > 1 ? CustomSpacing(30) : 0);
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.banners}>

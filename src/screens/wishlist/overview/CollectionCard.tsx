@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { CollectionProducts, Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 import type { Collection } from '@/types/collection';
 import type { Product } from '@/types/product';
 import { coverOf } from '@/utils/products';
@@ -23,7 +23,7 @@ type CollectionCardProps = {
 
 /** A cell of the two-column collection grids. */
 export const COLLECTION_TILE = {
-  width: (dimensions.screenWidth - CustomSpacing(40)) / 2,
+  width: (CONTENT_WIDTH - CustomSpacing(8)) / 2,
   height: CustomSpacing(233),
 };
 
