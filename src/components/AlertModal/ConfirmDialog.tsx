@@ -1,18 +1,9 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { AlertButtonsProps } from './AlertButtons';
 import { AlertModal, type AlertModalProps } from './AlertModal';
 
 export interface ConfirmDialogProps
-  extends Omit<
-    AlertModalProps,
-    | 'isVisible'
-    | 'onConfirm'
-    | 'onCancel'
-    | 'onRequestClose'
-    | 'primaryLabel'
-    | 'secondaryLabel'
-    | 'hideCancel'
-    | 'confirmButtonType'
-    | 'cancelButtonType'
-  > {
+  extends Omit<AlertModalProps, keyof AlertButtonsProps | 'isVisible' | 'onRequestClose'> {
   isVisible?: boolean;
   /** The button that does what the dialog asks about. */
   actionLabel: string;
@@ -22,6 +13,9 @@ export interface ConfirmDialogProps
   onDismiss: () => void;
   /** Fills the action's button and puts it second. By default that is the way out. */
   isActionFilled?: boolean;
+  /** Of both buttons. */
+  buttonStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
 }
 
 /** Asks before a step, with two buttons. */
@@ -32,6 +26,8 @@ export function ConfirmDialog({
   dismissLabel,
   onDismiss,
   isActionFilled,
+  buttonStyle,
+  labelStyle,
   ...alert
 }: ConfirmDialogProps) {
   const action = [actionLabel, onAction] as const;
@@ -48,6 +44,10 @@ export function ConfirmDialog({
       onConfirm={onOutlined}
       secondaryLabel={filled}
       onCancel={onFilled}
+      confirmButtonStyle={buttonStyle}
+      cancelButtonStyle={buttonStyle}
+      confirmLabelStyle={labelStyle}
+      cancelLabelStyle={labelStyle}
     />
   );
 }

@@ -17,7 +17,6 @@ export function ModalProductConfirmation({
   onClose,
   onPress,
 }: ModalProductConfirmationProps) {
-  // In a row, the dialog's first button is the outlined one that it calls "confirm".
   return (
     <ConfirmDialog
       showCrossIcon
@@ -30,8 +29,7 @@ export function ModalProductConfirmation({
       onAction={onPress}
       dismissLabel="Cancel"
       onDismiss={onClose}
-      confirmButtonStyle={styles.button}
-      cancelButtonStyle={styles.button}
+      buttonStyle={styles.button}
     />
   );
 }

@@ -40,8 +40,7 @@ export function ModalReviewConfirmation({
       container={styles.card}
       moreTitleStyle={styles.large}
       messageStyle={styles.description}
-      confirmLabelStyle={styles.large}
-      cancelLabelStyle={styles.large}
+      labelStyle={styles.large}
     />
   );
 }
