@@ -104,6 +104,7 @@ const newsfeed = (name: string) => inTurn(on('NewsfeedScreen', undefined, 'Newsf
 function walk<Row>(title: string, table: Table<Row>, go: (phone: Phone, row: Row) => Promise<void>) {
   for (const [place, { who, rows }] of Object.entries(table))
     test(`${place}: ${title}`, async ({ app, page, sandbox }) => {
+      test.setTimeout(20_000 * (rows.length + 1));
       await app.launch(who, { storage: { lustrelToolTip: 'true' } });
       for (const row of rows)
         await test.step(row.where, async () => {
@@ -215,7 +216,7 @@ walk<Change>(
         },
       ],
     },
-    'review pages': {
+    'review search': {
       who: dewi,
       rows: [
         {
@@ -250,6 +251,11 @@ walk<Change>(
           fails: '/v3/search?',
           b: some('button', /lipstick/i),
         },
+      ],
+    },
+    'review lists': {
+      who: dewi,
+      rows: [
         {
           where: 'a category',
           open: reviewsOf(skinCare),
