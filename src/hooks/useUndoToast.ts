@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { Outcome } from '@/stores/core/request';
-import { failureText } from '@/utils/failure';
-import { hideToast, showErrorToast, showToast, type ToastOptions } from '@/utils/toast';
+import { hideToast, showFailure, showToast, type ToastOptions } from '@/utils/toast';
 
 interface Undoable extends Pick<ToastOptions, 'text1' | 'visibilityTime' | 'topOffset'> {
   /** Sends the action that the caller has so far only shown. */
@@ -15,7 +14,7 @@ async function carryOut({ commit, restore }: Undoable) {
   const outcome = await commit();
   if (outcome.status === 'fulfilled') return;
   restore();
-  if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+  if (outcome.status === 'rejected') showFailure(outcome.failure);
 }
 
 /** Offers to undo an action. It commits when its toast ends or is replaced, or when the screen is left. */

@@ -56,7 +56,7 @@ export function showToast(options: ToastOptions) {
 export const showErrorToast = (text1: string, options?: Partial<ToastOptions>) =>
   showToast({ type: 'error', text1, ...options });
 
-/** Tells the user why a change was not made. */
+/** Tells the user why a change was not made, also when no answer came. */
 export const showFailure = (failure: ApiFailure) => showErrorToast(failureText(failure));
 
 export const showSuccessToast = (text1: string, options?: Partial<ToastOptions>) =>

@@ -1,6 +1,5 @@
 import type { Product } from '@/types/product';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showErrorToast, showFailure } from '@/utils/toast';
 import type { AddOptions, FlowContext } from './addProduct';
 
 /** A `combination` of null asks for the product as a whole; without one it is the default variant. */
@@ -23,7 +22,7 @@ export async function askStockAlert(
     product_id: product.id,
     user: { email, id: profile?.id || user?._id, name: profile?.name || user?.name },
   });
-  if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+  if (outcome.status === 'rejected') showFailure(outcome.failure);
   if (outcome.status === 'fulfilled' && navigation.isFocused()) {
     shopStore.productSheets.show({ receipt: { type: 'notify', navigation, withSuggestions } });
   }

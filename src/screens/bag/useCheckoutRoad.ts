@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useSheet } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { useStores } from '@/stores/useStores';
-import { failureText, GENERIC_FAILURE } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { showErrorToast, showFailure } from '@/utils/toast';
 import { awaitsGift, nextStep } from './checkoutRules';
 
 /** From the footer's button to the checkout: sign-in, a verified phone, the gift, then the way of delivery. */
@@ -43,7 +43,7 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
   async function proceed() {
     if (bag.getCartError) {
       const reload = await whileBusy(bag.getCartData());
-      if (reload.status === 'rejected') return showErrorToast(failureText(reload.failure));
+      if (reload.status === 'rejected') return showFailure(reload.failure);
       // What it held may have been ordered since.
       if (!bag.getCartResponse?.products?.length) return;
     }

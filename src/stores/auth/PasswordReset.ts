@@ -1,7 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import type { ForgotPasswordRequest, PasswordReset as NewPassword } from '@/types/auth';
 import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showErrorToast, showFailure } from '@/utils/toast';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import { confirmed } from './confirmed';
@@ -42,7 +42,7 @@ export class PasswordReset {
     return submit(this, 'requestForgotPassword', () => publicApiService.forgotPassword(data), {
       select: confirmed,
       onSuccess: () => onSuccess(),
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: showFailure,
     });
   }
 
@@ -51,7 +51,7 @@ export class PasswordReset {
     return submit(this, fields, () => publicApiService.getForgotPasswordOtp(data), {
       select: confirmed,
       onSuccess: () => onSuccess(),
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: showFailure,
     });
   }
 

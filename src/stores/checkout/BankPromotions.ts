@@ -1,12 +1,12 @@
 import { cartService } from '@/services/cart';
 import { paymentService } from '@/services/payment';
 import { request, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { BankPromotion, BankPromotionChoice, BankPromotionQuery } from '@/types/offers';
+import { showFailure } from '@/utils/toast';
 import { changeCart } from './changeCart';
 
 export const holdsPromotion = (
@@ -44,7 +44,7 @@ export class BankPromotions {
       () => submit(this, 'setBankPromotion', () => cartService.setBankPromotion({ data })),
       (cart) => holdsPromotion(cart, data),
     );
-    if (outcome.status === 'rejected') toastFailure(outcome.failure);
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
     if (outcome.status === 'fulfilled') {
       callback?.();
       void payment.getPaymentMethodData();

@@ -1,12 +1,12 @@
 import { cartService } from '@/services/cart';
 import { type Outcome, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { Address } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { PickupStore } from '@/types/offlineStore';
+import { showFailure } from '@/utils/toast';
 import { changeCart } from './changeCart';
 
 interface AddressChoice {
@@ -46,7 +46,7 @@ export class Destination {
       );
 
     const outcome = await (source === 'CheckoutStepOneScreen' ? this.redirectOrder(addressId, send) : send());
-    if (outcome.status === 'rejected') toastFailure(outcome.failure);
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
     if (outcome.status === 'fulfilled') onSuccess?.();
     return outcome;
   }

@@ -4,17 +4,15 @@ import { paymentService } from '@/services/payment';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { type Answer, type Outcome, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Order, ProviderResponse } from '@/types/order';
 import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/types/payment';
-import { failureText } from '@/utils/failure';
 import { orderIdOf } from '@/utils/orderLookups';
 import { textAt } from '@/utils/records';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import { wasMade } from './wasMade';
 import { wereOrdered } from './wereOrdered';
 
@@ -135,7 +133,7 @@ export class PlacedOrder {
       onFailure: (failure) => {
         if (this.failedOrderId) leaveBag();
         void shopStore.bag.getCartData();
-        showErrorToast(failureText(failure));
+        showFailure(failure);
       },
     });
   }
@@ -224,7 +222,7 @@ export class PlacedOrder {
     if (this.placedOrderId && this.placedOrderId !== idOrder)
       return submit(this, { loading: 'retryOrderLoading', error: 'retryOrderError' }, send, {
         onSuccess,
-        onFailure: toastFailure,
+        onFailure: showFailure,
       });
 
     return whileLoading(this, 'retryOrderLoading', async () => {
@@ -232,7 +230,7 @@ export class PlacedOrder {
         onSuccess: () => {
           this.hasOpenedProvider = false;
         },
-        onFailure: toastFailure,
+        onFailure: showFailure,
       });
       if (outcome.status === 'fulfilled') {
         await this.getOrderDetailData({ idOrder });
@@ -250,7 +248,7 @@ export class PlacedOrder {
     return (failure: ApiFailure) => {
       this.placeOrdersError = failure;
       if (this.wasRefused) Object.assign(this, before, { getOrderDetailResponse: lastOrderDetail });
-      showErrorToast(failureText(failure));
+      showFailure(failure);
     };
   }
 

@@ -1,11 +1,11 @@
 import { cartService } from '@/services/cart';
 import { request, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { PointOption, PointsUsage } from '@/types/offers';
+import { showFailure } from '@/utils/toast';
 import { changeCart } from './changeCart';
 
 /** Points redeemed against the cart. */
@@ -62,7 +62,7 @@ export class Points {
       () => submit(this, 'editPointsUsage', () => cartService.editPointsUsage(usage)),
       ({ point_applied = 0 }) => point_applied === (usage.type === 'DELETE' ? 0 : usage.points),
     );
-    if (outcome.status === 'rejected') toastFailure(outcome.failure);
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
     return outcome;
   }
 

@@ -1,13 +1,12 @@
 import { paymentService } from '@/services/payment';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { type Answer, attempt, request, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { ApiFailure } from '@/types/api';
 import type { NewCard, SavedCard } from '@/types/payment';
 import { wasAnswered } from '@/utils/failure';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 
 // A toast shown at once would lie under the card sheet, which is still closing.
 const afterSheetCloses = (toast: () => void) => void setTimeout(toast, 1000);
@@ -70,7 +69,7 @@ export class SavedCards {
         onFailure: (failure) =>
           wasAnswered(failure)
             ? failure.message && afterSheetCloses(() => showErrorToast('Kartu tidak ditemukan'))
-            : toastFailure(failure),
+            : showFailure(failure),
       });
       if (outcome.status !== 'fulfilled') return outcome;
 
@@ -94,7 +93,7 @@ export class SavedCards {
         void this.fetchCards();
         afterSheetCloses(() => showSuccessToast('Card successfully deleted'));
       },
-      onFailure: (failure) => afterSheetCloses(() => toastFailure(failure)),
+      onFailure: (failure) => afterSheetCloses(() => showFailure(failure)),
     });
   }
 

@@ -1,11 +1,11 @@
 import { cartService } from '@/services/cart';
 import { request, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { AcceptedVoucher, Voucher, VoucherChoice } from '@/types/offers';
 import { failureText, wasAnswered } from '@/utils/failure';
+import { showFailure } from '@/utils/toast';
 import { holdsPromotion } from './BankPromotions';
 import { changeCart } from './changeCart';
 
@@ -49,7 +49,7 @@ export class Vouchers {
         cart.voucher_code === data.voucher_code &&
         (!data.bank_promo || holdsPromotion(cart, data.bank_promo)),
     );
-    if (outcome.status === 'rejected') toastFailure(outcome.failure);
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
     if (outcome.status !== 'fulfilled') return outcome;
 
     // A method chosen earlier may be one that the bank's discount is not for.
@@ -73,7 +73,7 @@ export class Vouchers {
       onSuccess?.();
     } else if (outcome.status === 'rejected' && outcome.failure.status === 422) {
       this.checkVoucherError = failureText(outcome.failure, 'Kode Voucher tidak dapat digunakan');
-    } else if (outcome.status === 'rejected' && !wasAnswered(outcome.failure)) toastFailure(outcome.failure);
+    } else if (outcome.status === 'rejected' && !wasAnswered(outcome.failure)) showFailure(outcome.failure);
     return outcome;
   }
 

@@ -3,8 +3,7 @@ import { type HistoryQuery, TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia
 import type { ApiFailure, ApiResponse, Filter } from '@/types/api';
 import type { PointTransaction } from '@/types/loyalty';
 import type { PartnerVoucher } from '@/types/trovia';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import { orFindOut } from '../core/orFindOut';
 import { Pager } from '../core/Pager';
 import { submit } from '../core/request';
@@ -74,7 +73,7 @@ export class MyRewards {
     );
     return submit(this, 'troviaMarkAsUsed', mark, {
       select: (_, envelope) => envelope,
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: showFailure,
     });
   }
 }

@@ -2,8 +2,7 @@ import { publicApiService } from '@/services/publicApi';
 import { type ProgramQuery, TROVIA_PAGE_SIZE } from '@/services/publicApi/trovia';
 import type { ApiFailure } from '@/types/api';
 import type { PartnerProgram, RedeemResult } from '@/types/trovia';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import { orFindOut } from '../core/orFindOut';
 import { Pager } from '../core/Pager';
 import { submit } from '../core/request';
@@ -49,7 +48,7 @@ export class PartnerPrograms {
         () => this.findResult(id),
       );
       const outcome = await submit(this, 'redeemVoucherPartnership', redeem, {
-        onFailure: (failure) => showErrorToast(failureText(failure)),
+        onFailure: showFailure,
       });
       if (outcome.status === 'fulfilled') {
         this.pager.update((program) => (program._id === id ? { ...program, is_redeem: true } : program));

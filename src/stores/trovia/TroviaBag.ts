@@ -1,8 +1,7 @@
 import { cartService } from '@/services/cart';
 import type { ApiFailure } from '@/types/api';
 import type { BagChange, Cart } from '@/types/cart';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import { submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import type { RootStore } from '../RootStore';
@@ -25,7 +24,7 @@ export class TroviaBag {
   async addToBag({ data, callback }: Pick<BagChange, 'data' | 'callback'>) {
     const outcome = await submit(this, 'postAddToBag', () => cartService.updateCart({ data }), {
       onSuccess: () => callback?.(),
-      onFailure: (failure) => isCartTypeConflict(failure) || showErrorToast(failureText(failure)),
+      onFailure: (failure) => isCartTypeConflict(failure) || showFailure(failure),
     });
     setTimeout(this.root.shopStore.counters.getCounterCartData, RECOUNT_DELAY_MS);
     return outcome;

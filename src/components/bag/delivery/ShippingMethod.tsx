@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { MissingProduct, PickupStore } from '@/types/offlineStore';
 import type { ShippingOption } from '@/types/shipping';
-import { failureText, GENERIC_FAILURE } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { GENERIC_FAILURE } from '@/utils/failure';
+import { showErrorToast, showFailure } from '@/utils/toast';
 import { type Sheet, useSheet } from '../../BaseModal/useSheet';
 import { PickupSheets } from '../pickup/PickupSheets';
 import { ModalLearnMoreShippingMethod } from './ModalLearnMoreShippingMethod';
@@ -52,7 +52,7 @@ export function ShippingMethod({ sheet }: { sheet: Sheet }) {
       },
       isNotExistProductList: true,
     });
-    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
     return outcome.status === 'fulfilled';
   }
 

@@ -3,8 +3,7 @@ import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { readPosition } from '@/platform/geolocation';
 import { useStores } from '@/stores/useStores';
 import type { Coordinates } from '@/types/offlineStore';
-import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import type { HomeLocation } from '../frame/useHomeLocation';
 
 export function useNearestStores(position: HomeLocation['position']) {
@@ -28,7 +27,7 @@ export function useNearestStores(position: HomeLocation['position']) {
 
   async function load(wanted: Coordinates) {
     const outcome = await list.getStoreLocationPositionData(wanted);
-    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
   }
 
   return {

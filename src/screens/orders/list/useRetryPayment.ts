@@ -5,9 +5,8 @@ import { openProvider } from '@/components/payment/providerLink';
 import type { OrderDetail } from '@/stores/profile/orders/OrderDetail';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
-import { failureText } from '@/utils/failure';
 import { isVietnam } from '@/utils/session';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import { canChangeMethod } from '../orderRules';
 
 /** Pays a failed order again: with another method or, where the method can no longer change, with the same one. */
@@ -19,7 +18,7 @@ export function useRetryPayment(orderDetail: OrderDetail, methodSheet: Sheet) {
   /** The listed copy may be older than a change or a payment, and the sheet needs a render to be there. */
   async function changeMethod({ _id }: Order) {
     const outcome = await orderDetail.getSingleOrderDetails({ filter: { _id } });
-    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure));
+    if (outcome.status === 'rejected') showFailure(outcome.failure);
     if (outcome.status !== 'fulfilled' || !navigation.isFocused()) return;
     if (canChange(outcome.data)) methodSheet.present();
     else void payAgain(outcome.data);

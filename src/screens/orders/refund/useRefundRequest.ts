@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import type { RefundBank } from '@/types/orderRequests';
-import { failureText, wasAnswered } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { wasAnswered } from '@/utils/failure';
+import { showFailure } from '@/utils/toast';
 
 type Stage = 'editing' | 'refused' | 'processing' | 'succeeded' | 'failed';
 
@@ -41,7 +41,7 @@ export function useRefundRequest(orderId: string, onRequested: () => void) {
     else if (outcome.status === 'ignored') return;
     else if (wasAnswered(outcome.failure)) setStage('refused');
     // Nobody has said that the account is wrong.
-    else showErrorToast(failureText(outcome.failure));
+    else showFailure(outcome.failure);
   }
 
   return {

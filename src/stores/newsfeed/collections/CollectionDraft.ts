@@ -1,10 +1,10 @@
 import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { NewCollection } from '@/types/collection';
 import type { PickedImage } from '@/types/device';
+import { showFailure } from '@/utils/toast';
 
 export interface CreateCollectionData extends Omit<NewCollection, 'cover'> {
   media_type: 'image';
@@ -62,7 +62,7 @@ export class CollectionDraft {
 
   createNewCollection(body: NewCollection) {
     return submit(this, 'createCollection', () => publicApiService.createNewCollection(body), {
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 

@@ -1,9 +1,8 @@
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { Collection, CollectionEdit } from '@/types/collection';
-import { showSuccessToast } from '@/utils/toast';
+import { showFailure, showSuccessToast } from '@/utils/toast';
 import type { CollectionCopies } from './CollectionCopies';
 
 const fieldsOf = ({ title, description, is_private, cover }: CollectionEdit): Partial<Collection> => ({
@@ -31,14 +30,14 @@ export class CollectionEditor {
         showSuccessToast('Success update collection', { autoHide: true });
         this.copies.update(id, () => fieldsOf(edit));
       },
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 
   updateCollectionDetails(id: string, edit: { is_private: boolean }) {
     return submit(this, { key: 'visibility' }, () => publicApiService.editCollectionNewsfeed(id, edit), {
       onSuccess: () => this.copies.update(id, () => fieldsOf(edit)),
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 
@@ -49,7 +48,7 @@ export class CollectionEditor {
       () => publicApiService.updateCollectionFeature(id, body),
       {
         onSuccess: (saved) => this.copies.update(id, () => ({ is_featured: (saved ?? body).is_featured })),
-        onFailure: toastFailure,
+        onFailure: showFailure,
       },
     );
   }
@@ -57,7 +56,7 @@ export class CollectionEditor {
   deleteNewsfeedCollection(id: string) {
     return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeedCollection(id), {
       onSuccess: () => this.copies.remove(id),
-      onFailure: toastFailure,
+      onFailure: showFailure,
       onEnd: () => {
         this.collectionUpdated = !this.collectionUpdated;
       },

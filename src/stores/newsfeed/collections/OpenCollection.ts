@@ -2,7 +2,6 @@ import { publicApiService } from '@/services/publicApi';
 import { openTopics } from '@/stores/core/openTopics';
 import { Pager } from '@/stores/core/Pager';
 import { request, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type {
   Collection,
@@ -12,6 +11,7 @@ import type {
 } from '@/types/collection';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import type { UserProfile } from '@/types/profile';
+import { showFailure } from '@/utils/toast';
 import type { CollectionCopies } from './CollectionCopies';
 
 function withProducts({ products = [], total_products = 0 }: Collection, added: CollectionProductEntry[]) {
@@ -61,7 +61,7 @@ export class OpenCollection {
           this.copies.update(collectionId, (held) => withProducts(held, body.products));
           for (const pager of this.pagesOf(collectionId)) void pager.refresh();
         },
-        onFailure: toastFailure,
+        onFailure: showFailure,
       },
     );
   }
@@ -76,7 +76,7 @@ export class OpenCollection {
           this.copies.update(collectionId, (held) => withoutProduct(held, productId));
           for (const pager of this.pagesOf(collectionId)) pager.remove(({ id }) => id === productId);
         },
-        onFailure: toastFailure,
+        onFailure: showFailure,
       },
     );
   }

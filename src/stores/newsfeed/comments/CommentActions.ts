@@ -1,13 +1,12 @@
 import { publicApiService } from '@/services/publicApi';
 import { flipTo } from '@/stores/core/flipTo';
 import { type Outcome, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiResult } from '@/types/api';
 import type { Comment, CommentEdit, NewComment, NewReply } from '@/types/comment';
 import type { ReportReason } from '@/types/newsfeed';
 import { failureText } from '@/utils/failure';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 import type { PostCopies } from '../PostCopies';
 import { toastReported } from '../social/PostActions';
 import type { Comments } from './Comments';
@@ -111,7 +110,7 @@ export class CommentActions {
       call,
       {
         onSuccess,
-        onFailure: toastFailure,
+        onFailure: showFailure,
       },
     );
   }

@@ -1,10 +1,9 @@
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { NewsfeedReport } from '@/types/newsfeed';
 import { failureText } from '@/utils/failure';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 
 export const toastReported = () => showSuccessToast('Konten telah dilaporkan', { autoHide: true });
 
@@ -31,7 +30,7 @@ export class PostActions {
   /** Only asks for the deletion, so the post stays listed until the next load. */
   deleteNewsfeed(postId: string) {
     return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeed(postId), {
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 }

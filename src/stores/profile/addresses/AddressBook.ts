@@ -2,10 +2,10 @@ import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { type Answer, attempt, request, submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { Address, AddressBody, AddressBookEntry } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
+import { showFailure } from '@/utils/toast';
 
 /** A stored address may be sent back changed, but never with the fields the back end keeps. */
 function bodyOf(address: AddressBody & Partial<Address>): AddressBody {
@@ -66,7 +66,7 @@ export class AddressBook {
         addresses.find((address) => !earlier.has(address._id) && contentOf(address) === contentOf(params)),
     );
     return submit(this, 'AddNewAddress', followedBy(this, create, this.getAllAddressData), {
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 
@@ -77,7 +77,7 @@ export class AddressBook {
         addresses.find((address) => address._id === id && contentOf(address) === contentOf(params)),
     );
     return submit(this, 'updateAddress', followedBy(this, update, this.getAllAddressData), {
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 
@@ -86,7 +86,7 @@ export class AddressBook {
       () => publicApiService.deleteAddress({ id }),
       (addresses) => addresses.every(({ _id }) => _id !== id) || undefined,
     );
-    return submit(this, 'deleteAddress', remove, { onFailure: toastFailure });
+    return submit(this, 'deleteAddress', remove, { onFailure: showFailure });
   }
 
   setDefaultAddressData({ addressId }: { addressId: string }) {
@@ -94,6 +94,6 @@ export class AddressBook {
       () => publicApiService.setDefaultAddress({ addressId }),
       (addresses) => addresses.find(({ _id, is_default }) => _id === addressId && is_default),
     );
-    return submit(this, 'setDefaultAddress', mark, { onFailure: toastFailure });
+    return submit(this, 'setDefaultAddress', mark, { onFailure: showFailure });
   }
 }

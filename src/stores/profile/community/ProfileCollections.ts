@@ -5,8 +5,7 @@ import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { Collection } from '@/types/collection';
-import { failureText } from '@/utils/failure';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showFailure, showSuccessToast } from '@/utils/toast';
 
 interface Owner {
   userId: string | number;
@@ -66,7 +65,7 @@ export class ProfileCollections {
         showSuccessToast('Koleksimu berhasil di update');
         this.updateCollectionData(collections);
       },
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: showFailure,
     });
   }
 

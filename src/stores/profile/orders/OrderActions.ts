@@ -3,11 +3,11 @@ import { orderService } from '@/services/order';
 import { publicApiService } from '@/services/publicApi';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { submit } from '@/stores/core/request';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { Order } from '@/types/order';
 import type { OrderProduct } from '@/types/orderProduct';
 import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
+import { showFailure } from '@/utils/toast';
 import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 import type { UpdateOrders } from './heldOrder';
@@ -54,7 +54,7 @@ export class OrderActions {
       return send();
     };
     return submit(this, 'productReorder', reorder, {
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 
@@ -65,13 +65,13 @@ export class OrderActions {
         // The list stays open under the detail page, and must not offer the confirmation again.
         this.updateHeld((order) => (order._id === orderId ? { ...order, ...result } : order));
       },
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 
   notificationConfirmPackageReceived(orderId: string) {
     return submit(this, { loading: 'loadingConfirmPackageReceived' }, confirmReceipt(orderId), {
-      onFailure: toastFailure,
+      onFailure: showFailure,
     });
   }
 

@@ -2,10 +2,10 @@ import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
 import { submit } from '@/stores/core/request';
 import { takeTicket } from '@/stores/core/tickets';
-import { toastFailure } from '@/stores/core/toastFailure';
 import { makeTopic } from '@/stores/core/topic';
 import type { PickedImage } from '@/types/device';
 import type { TransferConfirmation } from '@/types/orderRequests';
+import { showFailure } from '@/utils/toast';
 import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
 
@@ -51,7 +51,7 @@ export class Transfers {
         );
         return confirm();
       },
-      { select: confirmed, onFailure: toastFailure },
+      { select: confirmed, onFailure: showFailure },
     );
   }
 }

@@ -5,7 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { ProfilePayload, UserProfile } from '@/types/profile';
 import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showErrorToast, showFailure } from '@/utils/toast';
 import type { OwnProfile } from './OwnProfile';
 import { type ProfileImages, uploadProfileImages } from './profileImages';
 
@@ -58,7 +58,7 @@ export class ProfileEditor {
     const steps = isPictureRemoved ? [this.removeProfilePicture, this.reload] : [];
 
     return submit(this, 'updateRegister', followedBy(this, send, ...steps), {
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: showFailure,
     });
   }
 

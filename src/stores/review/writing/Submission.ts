@@ -5,7 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ProductReview, ReviewForm, ReviewImage, ReviewSubmission } from '@/types/review';
 import { failureText } from '@/utils/failure';
-import { showErrorToast, showSuccessToast } from '@/utils/toast';
+import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 import { hasAlert, refusalCode } from './refusals';
 
 /** Publishes the draft, or saves it over the review under edit. A refusal leaves the draft as it is. */
@@ -56,7 +56,7 @@ export class Submission {
         draft.setEditReviewData(null);
         draft.setEditReviewPhotos([]);
       },
-      onFailure: (failure) => showErrorToast(failureText(failure)),
+      onFailure: showFailure,
     });
   }
 
