@@ -12,6 +12,7 @@ import {
   Text,
   useTour,
 } from '@/components';
+import { useEndReached } from '@/hooks/useEndReached';
 import { useRemoval } from '@/hooks/useRemoval';
 import { t } from '@/i18n';
 import { LIST_TYPE } from '@/stores/review/writing/ProductChoice';
@@ -39,6 +40,7 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
   const { products, kind, ...choice } = useProductChoice();
   const { scrollY, scroller } = useScrolled();
   const [offset] = useState(() => new Animated.Value(0));
+  const end = useEndReached(products.length, choice.loadMore);
   const searchBar = useRef<View>(null);
   const tour = useTour('tourCreateReview');
   const isExpert = profileStore.own.getProfileResponse?.is_expert_reviewer;
@@ -66,6 +68,7 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
       <ProgressBar currentStep={1} scrollY={scrollY} />
       <SectionList
         {...scroller}
+        {...end}
         stickySectionHeadersEnabled
         sections={[{ data: products }]}
         keyExtractor={({ _id, id }) => `select-product-${_id ?? id}`}
@@ -94,7 +97,6 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
         maxToRenderPerBatch={5}
         windowSize={5}
         onEndReachedThreshold={0.7}
-        onEndReached={choice.loadMore}
         onScroll={(event) => {
           offset.setValue(event.nativeEvent.contentOffset.y);
           scroller.onScroll(event);
