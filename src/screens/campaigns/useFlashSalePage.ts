@@ -38,12 +38,12 @@ export function useFlashSalePage() {
   );
 
   const showSlot = useStableCallback((id: string) => {
-    flashSale.updateSelectedFSTime(id);
     const { query, loaded } = flashSalePage.pager;
     if (query !== id || !loaded) loadSlot(id);
   });
 
-  // Behind another page this one leaves the slot to that page, and follows its choice on return.
+  // Behind another page this one leaves the slot to that page, and follows its choice on return. Only what the user
+  // chose is remembered: the running slot gives way to the next one.
   useEffect(() => {
     if (isFocused && slotId) showSlot(slotId);
   }, [isFocused, slotId, showSlot]);
