@@ -29,6 +29,8 @@ async function openSheet(props?: Partial<BaseModalProps>) {
 
 test('the close icon only asks; a backdrop press closes and tells', async () => {
   const { onClose, onDismiss } = await openSheet();
+  // A screen reader meets no part of the sheet as a slider.
+  expect(screen.queryByRole('adjustable')).toBeNull();
   fireEvent.press(screen.getByLabelText('Close'));
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Newest')).toBeOnTheScreen();

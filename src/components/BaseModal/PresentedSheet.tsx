@@ -9,7 +9,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { Colors, CustomSpacing } from '@/theme';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetContent } from './SheetContent';
-import { NOT_ADJUSTABLE, SheetHandle } from './SheetHandle';
+import { HandleBar, NOT_ADJUSTABLE, SheetBackground } from './SheetFrame';
 import { WithTopToasts } from './SheetToasts';
 import type { BaseModalProps } from './types';
 import { useLiveContent } from './useLiveContent';
@@ -36,7 +36,7 @@ export function PresentedSheet({
   applyKeyboardAvoidingView = true,
   handleStyle,
   handleIndicatorStyle,
-  handleComponent = SheetHandle,
+  handleComponent = HandleBar,
   backgroundStyle,
   enableContentPanningGesture,
   enableHandlePanningGesture,
@@ -112,6 +112,7 @@ export function PresentedSheet({
       keyboardBlurBehavior="restore"
       handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
       backdropComponent={backdrop}
+      backgroundComponent={SheetBackground}
       containerComponent={withToast && toastPosition === 'top' ? WithTopToasts : undefined}
       onAnimate={(_, toIndex) => {
         hasMoved.current = true;
