@@ -7,7 +7,9 @@ import { Colors, CustomSpacing } from '@/theme';
 import type { UserProfile } from '@/types/profile';
 import { textLengthFormater } from '@/utils/text';
 
-export function ProfileRow({ profile }: { profile: UserProfile | null }) {
+type ShownProfile = Pick<UserProfile, 'image' | 'name' | 'user_name'>;
+
+export function ProfileRow({ profile }: { profile: ShownProfile | null }) {
   const navigation = useNavigation();
 
   return (

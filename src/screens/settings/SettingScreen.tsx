@@ -47,7 +47,7 @@ export const SettingScreen = observer(() => {
   return (
     <Page>
       <ScrollView>
-        <ProfileRow profile={own.getProfileResponse} />
+        <ProfileRow profile={own.getProfileResponse ?? authStore.user} />
         <MenuSection
           label={t('Change Password')}
           onPress={() => navigation.navigate('ChangePasswordScreen')}
