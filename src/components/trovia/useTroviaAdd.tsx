@@ -33,7 +33,9 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
   const [conflict, setConflict] = useState<{ product: TroviaProduct; request: CartUpdateRequest }>();
   const [added, setAdded] = useState<TroviaProduct>();
   const account = reviewStore.account.getUsersAccountResponse;
-  const userPoint = account?.points?.count ?? 0;
+  // A member whose balance is not known is told of no shortage: the back end decides.
+  const isUnknown = authStore.authenticated && !account;
+  const userPoint = isUnknown ? Number.POSITIVE_INFINITY : (account?.points?.count ?? 0);
   const isAdding = kivoTroviaStore.bag.postAddToBagLoading;
 
   const closeAll = useCallback(() => {
@@ -67,7 +69,7 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
   function add(product: TroviaProduct, kind: PaymentKind) {
     if (!authStore.authenticated) closeAll();
     whenSignedIn(() => {
-      if (kind === 'redeem' && !isTimeElapsed(account?.created_at, NEW_ACCOUNT_DAYS, 'days')) {
+      if (kind === 'redeem' && !isUnknown && !isTimeElapsed(account?.created_at, NEW_ACCOUNT_DAYS, 'days')) {
         refusal.start(() => showErrorToast(TOO_NEW));
       } else if (hasSeveralVariants(product)) setChoice({ product, kind });
       else void sendLine(product, directLine(product, kind));

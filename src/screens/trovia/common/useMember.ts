@@ -13,4 +13,4 @@ export function useMember() {
   };
 }
 
-export type Member = Omit<ReturnType<typeof useMember>, 'isKnown'>;
+export type Member = Omit<ReturnType<typeof useMember>, 'isKnown'> & { isKnown?: boolean };

@@ -6,11 +6,12 @@ import type { Member } from '../common/useMember';
 
 export const longDate = (date?: string) => customFormatDate(date, 'DD MMMM YYYY');
 
-export const shortfall = ({ kivo_points }: PartnerProgram, { userPoint }: Member) =>
-  Math.max(0, (kivo_points?.selling_kivo_points ?? 0) - userPoint);
+// Nothing stands in the way of a member who is not known yet: the back end decides.
+export const shortfall = ({ kivo_points }: PartnerProgram, { userPoint, isKnown = true }: Member) =>
+  isKnown ? Math.max(0, (kivo_points?.selling_kivo_points ?? 0) - userPoint) : 0;
 
-export const missesTier = ({ rules }: PartnerProgram, { userLevel }: Member) =>
-  !isAvailableTrovia(userLevel, rules?.beauty_levels);
+export const missesTier = ({ rules }: PartnerProgram, { userLevel, isKnown = true }: Member) =>
+  isKnown && !isAvailableTrovia(userLevel, rules?.beauty_levels);
 
 export function ribbonOf({ is_redeem, applies_to }: PartnerProgram) {
   if (is_redeem) return { label: 'Redeemed', color: Colors.FLAMINGO_700 };
