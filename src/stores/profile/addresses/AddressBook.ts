@@ -16,6 +16,10 @@ function bodyOf(address: AddressBody & Partial<Address>): AddressBody {
 const contentOf = ({ name, contact_person, phone, street1, district, postal_code, lat_long }: AddressBody) =>
   [name, contact_person, phone, street1, district.id, postal_code, lat_long].join('\n');
 
+/** An equal address that is not the main one is no answer to a new main address. */
+const isSaved = (address: Address, body: AddressBody) =>
+  contentOf(address) === contentOf(body) && (address.is_default || !body.is_default);
+
 /** Sends a change of the book. If its answer gets lost, the book is searched for what it would have left there. */
 const changeBook = <Payload>(
   send: () => Promise<Answer<Payload>>,
@@ -62,8 +66,7 @@ export class AddressBook {
     const earlier = new Set(this.list.map(({ _id }) => _id));
     const create = changeBook(
       () => publicApiService.AddNewAddress({ params: bodyOf(params) }),
-      (addresses) =>
-        addresses.find((address) => !earlier.has(address._id) && contentOf(address) === contentOf(params)),
+      (addresses) => addresses.find((address) => !earlier.has(address._id) && isSaved(address, params)),
     );
     return submit(this, 'AddNewAddress', followedBy(this, create, this.getAllAddressData), {
       onFailure: showFailure,
@@ -73,8 +76,7 @@ export class AddressBook {
   updateAddressData({ id, params }: { id: string; params: AddressBody }) {
     const update = changeBook(
       () => publicApiService.updateAddress({ id, params: bodyOf(params) }),
-      (addresses) =>
-        addresses.find((address) => address._id === id && contentOf(address) === contentOf(params)),
+      (addresses) => addresses.find((address) => address._id === id && isSaved(address, params)),
     );
     return submit(this, 'updateAddress', followedBy(this, update, this.getAllAddressData), {
       onFailure: showFailure,

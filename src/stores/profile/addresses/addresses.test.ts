@@ -38,17 +38,19 @@ describe('the address book', () => {
     await addresses.getAllAddressData();
     const [, office] = addresses.list;
     const id = office?._id ?? '';
+    const last = { ...HOME, _id: '', ...addresses.list.at(-1) };
     const change = async () => [
       (await addresses.AddNewAddressData({ params: HOME })).status,
+      (await addresses.updateAddressData({ id: last._id, params: { ...last, is_default: true } })).status,
       (await addresses.setDefaultAddressData({ addressId: id })).status,
       (await addresses.deleteAddressData({ id })).status,
     ];
 
     await sandbox.drop('/api/public/address');
-    expect(await change()).toEqual(['rejected', 'rejected', 'rejected']);
+    expect(await change()).toEqual(Array(4).fill('rejected'));
     await sandbox.recover();
     for (const method of ['POST', 'PUT', 'DELETE']) await sandbox.lose(`${method} /api/public/address`);
-    expect(await change()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+    expect(await change()).toEqual(Array(4).fill('fulfilled'));
   });
 
   test("a refused write shows the server's message; a failed reload does not fail the write", async () => {
