@@ -257,15 +257,6 @@ walk<Change>(
       who: dewi,
       rows: [
         {
-          where: 'a category',
-          open: reviewsOf(skinCare),
-          a: text('Most Reviewed Skin Care'),
-          change: inTurn(({ app }) => app.closeScreens(), reviewsOf(makeup)),
-          fails: '/popular',
-          b: text('Most Reviewed Makeup'),
-          retry: inTurn(press(/^Back/), reviewsOf(makeup)),
-        },
-        {
           where: "a brand's number of products",
           open: reviewsOfBrand('Lumivra'),
           a: some('button', /^All Products.*\d/),
@@ -279,6 +270,15 @@ walk<Change>(
           a: some('article'),
           change: pick('Video'),
           fails: '/newsfeeds',
+        },
+        {
+          where: 'a category',
+          open: reviewsOf(skinCare),
+          a: text('Most Reviewed Skin Care'),
+          change: inTurn(({ app }) => app.closeScreens(), reviewsOf(makeup)),
+          fails: '/popular',
+          b: text('Most Reviewed Makeup'),
+          retry: inTurn(press(/^Back/), reviewsOf(makeup)),
         },
       ],
     },
@@ -424,7 +424,7 @@ walk<PagedList>(
         { where: 'points', open: on('KivoPointDetailsScreen'), second: 10 },
         {
           where: 'invitations',
-          open: on('ReferalStatusScreen'),
+          open: inTurn(on('ReferalStatusScreen'), pick('invited users')),
           second: 10,
           count: '/user-invitations/count',
         },
