@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BaseModal, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
@@ -13,39 +14,39 @@ interface OrderFilterByDateProps {
   onChoose: (dates: OrderDateFilter) => void;
 }
 
-export const OrderFilterByDate = observer(({ search, sheet, onChoose }: OrderFilterByDateProps) => {
-  const { orderDateFilterList, selectedDateFilter } = search;
+const DateOptions = observer(({ search, sheet, onChoose }: OrderFilterByDateProps) => (
+  <View role="radiogroup">
+    {search.orderDateFilterList.map((dates) => {
+      const isChosen = dates.key === search.selectedDateFilter?.key;
+      return (
+        <Pressable
+          key={dates.key}
+          role="radio"
+          aria-checked={isChosen}
+          style={[styles.row, isChosen && styles.chosen]}
+          onPress={() => {
+            onChoose(dates);
+            sheet.close();
+          }}
+        >
+          <Text type={isChosen ? 'textBaseBold' : 'default'}>{t(dates.name)}</Text>
+        </Pressable>
+      );
+    })}
+  </View>
+));
 
-  return (
-    <BaseModal
-      innerRef={sheet.ref}
-      enableDynamicSizing
-      bottomSafeAreaHeight
-      headerParams={{ title: t('Filter by Date'), titleStyle: styles.title }}
-      onClose={sheet.close}
-    >
-      <View role="radiogroup">
-        {orderDateFilterList.map((dates) => {
-          const isChosen = dates.key === selectedDateFilter?.key;
-          return (
-            <Pressable
-              key={dates.key}
-              role="radio"
-              aria-checked={isChosen}
-              style={[styles.row, isChosen && styles.chosen]}
-              onPress={() => {
-                onChoose(dates);
-                sheet.close();
-              }}
-            >
-              <Text type={isChosen ? 'textBaseBold' : 'default'}>{t(dates.name)}</Text>
-            </Pressable>
-          );
-        })}
-      </View>
-    </BaseModal>
-  );
-});
+export const OrderFilterByDate = memo((props: OrderFilterByDateProps) => (
+  <BaseModal
+    innerRef={props.sheet.ref}
+    enableDynamicSizing
+    bottomSafeAreaHeight
+    headerParams={{ title: t('Filter by Date'), titleStyle: styles.title }}
+    onClose={props.sheet.close}
+  >
+    <DateOptions {...props} />
+  </BaseModal>
+));
 
 const styles = StyleSheet.create({
   title: { fontSize: FONT_SIZE.fontSize18 },
