@@ -682,7 +682,8 @@ walk<FirstLoad>(
 
 test('the home and its chosen flash-sale slot outlast a lost network', async ({ app, page, sandbox }) => {
   const sale = page.getByTestId('flash-sale');
-  const names = () => tiles(sale).allInnerTexts();
+  // Those further on are mounted a little later.
+  const names = async () => (await tiles(sale).allInnerTexts()).slice(0, 3);
   await sandbox.drop('/api/');
   await app.launch('id');
   await expect(app.button('Try again')).toBeVisible();

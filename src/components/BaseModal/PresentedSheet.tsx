@@ -90,6 +90,13 @@ export function PresentedSheet({
     [pressBackdrop],
   );
 
+  const settle = useStableCallback((index: number) => {
+    if (index === -1) return;
+    // The library can still finish an opening during which it was told to dismiss the sheet.
+    if (isClosing) sheet.current?.dismiss();
+    else onOpen?.();
+  });
+
   const staysUnderKeyboard =
     Platform.OS === 'android' &&
     type === 'bottom' &&
@@ -119,7 +126,7 @@ export function PresentedSheet({
         // Dragged away: from here on, `present` starts a new presentation.
         if (toIndex === -1) dismiss();
       }}
-      onChange={(index) => index !== -1 && !isClosing && onOpen?.()}
+      onChange={settle}
       onDismiss={gone}
     >
       {body}
