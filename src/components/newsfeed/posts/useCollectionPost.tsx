@@ -25,7 +25,7 @@ export function useCollectionPost(
   onDeleted?: () => void,
 ) {
   const navigation = useNavigation();
-  const { collectionEditor, openCollection } = useStores().newsfeedStore;
+  const { newsfeedStore } = useStores();
   const editSheet = useSheet();
   const storySheet = useSheet();
   const [deletingId, setDeletingId] = useState<string>();
@@ -34,14 +34,15 @@ export function useCollectionPost(
   async function remove(collectionId: string) {
     setDeletingId(undefined);
     editSheet.close();
-    const { status } = await collectionEditor.deleteNewsfeedCollection(collectionId);
+    const { status } = await newsfeedStore.collectionEditor.deleteNewsfeedCollection(collectionId);
     if (status !== 'fulfilled') return;
     showSuccessToast('Collection berhasil dihapus');
     onDeleted?.();
   }
 
   function shareStory() {
-    openCollection.setNewsfeedCollectionShare(post);
+    // Read at the press: a collection's page may have been in front since this was drawn.
+    newsfeedStore.openCollection.setNewsfeedCollectionShare(post);
     storySheet.present();
   }
 
