@@ -1,5 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
+import { orFindOut } from '@/stores/core/orFindOut';
 import { attempt, type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ApiResponse } from '@/types/api';
@@ -65,17 +66,15 @@ export class AccountSettings {
   }
 
   deleteAccountData({ user }: { user: string }) {
-    const remove = async () => {
-      try {
-        return await publicApiService.deleteAccountAPI({ user });
-      } catch (error) {
-        // The session ends with the account, so it also tells of a deletion whose answer got lost.
+    const remove = orFindOut<unknown>(
+      () => publicApiService.deleteAccountAPI({ user }),
+      async () => {
+        // The session ends with the account.
         const look = await attempt(publicApiService.fetchUserProfileData);
-        if (look.status === 'rejected' && hasSessionEnded(look.failure))
-          return { status: 200, data: { success: true, data: null } };
-        throw error;
-      }
-    };
+        const isGone = look.status === 'rejected' && hasSessionEnded(look.failure);
+        return isGone ? { status: 200, data: { success: true, data: null } } : undefined;
+      },
+    );
     return submit(this, 'deleteAccount', remove, {
       select: (_payload, body) => body,
       onFailure: showFailure,
