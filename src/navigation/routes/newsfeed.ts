@@ -30,11 +30,13 @@ export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   ArticleDetails: {
     screen: () => ArticleDetails,
     stacks: ['shop', 'review', 'newsfeed'],
+    idParam: 'id',
     header: () => leftTitle('Article'),
   },
   NewsfeedVideoDetails: {
     screen: () => NewsfeedVideoDetails,
     stacks: MAIN_STACKS,
+    idParam: 'id',
     header: () => leftTitle('Video'),
   },
   ShortVideoScreen: {

@@ -6,7 +6,7 @@ import type { NewsfeedPost } from '@/types/newsfeed';
 import type { PostChange } from '../PostCopies';
 import type { Shorts } from './Shorts';
 
-/** The post of one page. It stays while the page is reopened for another, so a screen checks whose it is. */
+/** The post of one page. */
 export class OpenPost {
   getNewsfeedDetailsLoading = false;
   getNewsfeedDetailsResponse: NewsfeedPost | null = null;
