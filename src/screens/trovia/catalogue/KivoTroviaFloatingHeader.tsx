@@ -27,7 +27,8 @@ export function KivoTroviaFloatingHeader({
   offset,
   userPoint,
   userLevel,
-}: Member & { offset: Animated.Value }) {
+  isKnown,
+}: Member & { isKnown: boolean; offset: Animated.Value }) {
   const opacity = offset.interpolate({
     inputRange: [FADE_FROM, FADE_TO],
     outputRange: [0, 1],
@@ -37,12 +38,14 @@ export function KivoTroviaFloatingHeader({
   return (
     <Animated.View style={[styles.bar, { opacity }]}>
       <KivoTroviaHeader backgroundColor={Colors.WHITE} />
-      <View style={styles.member}>
-        <Icon xml={getUserLevelAsset(userLevel).badge} width={24} height={24} />
-        <Icon xml={getUserLevelText(userLevel)} width={100} height={20} />
-        <Spacer />
-        <Text type="textBaseBold">{`${userPoint} Kivo Points`}</Text>
-      </View>
+      {isKnown && (
+        <View style={styles.member}>
+          <Icon xml={getUserLevelAsset(userLevel).badge} width={24} height={24} />
+          <Icon xml={getUserLevelText(userLevel)} width={100} height={20} />
+          <Spacer />
+          <Text type="textBaseBold">{`${userPoint} Kivo Points`}</Text>
+        </View>
+      )}
     </Animated.View>
   );
 }
