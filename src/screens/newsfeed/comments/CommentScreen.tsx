@@ -38,10 +38,12 @@ export const CommentScreen = observer(function CommentScreen({
   const [chosenSort, setChosenSort] = useState<string>();
   const sort = chosenSort ?? NEWEST_FIRST;
 
-  const handleFetch = useStableCallback(
-    (postId: string = id) => void comments.getNewsfeedComment(postId, sort),
-  );
+  const handleFetch = useStableCallback((postId: string) => void comments.getNewsfeedComment(postId, sort));
   useFocusEffect(useCallback(() => handleFetch(id), [handleFetch, id]));
+  // By the time a delete has ended, the one list may be another post's.
+  const reload = useStableCallback(() => {
+    if (navigation.isFocused()) handleFetch(id);
+  });
 
   const isOwn = comments.postId === id;
   const threads = isOwn ? comments.getNewsfeedCommentsResponse : null;
@@ -76,7 +78,7 @@ export const CommentScreen = observer(function CommentScreen({
           pager={pager}
           items={pager.items}
           keyExtractor={byId}
-          renderItem={(comment) => <Thread comment={comment} onDeleted={handleFetch} />}
+          renderItem={(comment) => <Thread comment={comment} onDeleted={reload} />}
           empty={<NoComments />}
         />
       )}
