@@ -18,6 +18,8 @@ export function useHighlights(productId: number, counts: ReviewCounts) {
   const wanted = own.refetchProductMostRecentReviews;
   const [requested, setRequested] = useState<boolean>();
   const isRequested = requested === wanted;
+  const { getReviewMostRelevantResponse: reviews, getReviewError: failure } = own;
+  const isSettled = isRequested && !own.getReviewLoading;
 
   const countReviews = () =>
     counts.getAllTypeReviewCount(productId, {
@@ -31,6 +33,8 @@ export function useHighlights(productId: number, counts: ReviewCounts) {
     void countReviews();
   });
   useWhileMissing(!counts.getTotalReviewCountError, countReviews);
+  // Another page of the product may have taken the place of this one's read.
+  useWhileMissing(!isSettled || reviews !== null, load);
 
   useFocusEffect(
     useCallback(() => {
@@ -46,11 +50,10 @@ export function useHighlights(productId: number, counts: ReviewCounts) {
     }, [isRequested, load]),
   );
 
-  const { getReviewMostRelevantResponse: reviews, getReviewError: failure } = own;
   const { getTotalReviewCountResponse: total } = counts;
   const isCounting = total === null && counts.getTotalReviewCountLoading;
   return {
-    isLoading: (!reviews && !failure) || isCounting,
+    isLoading: (!isSettled && !reviews && !failure) || isCounting,
     hasFailed: !reviews && failure !== null,
     reviews: reviews?.slice(0, MOST_CARDS) ?? [],
     // Without a count, a full row of cards may well have more behind it.
