@@ -6,12 +6,15 @@ import { AddReviewSection } from './AddReviewSection';
 
 interface ReviewSectionProps {
   data: Product;
+  /** The page's own, to which the profile editor returns; it may be an id. */
+  slug: string;
   counts: ReviewCounts;
   isReviewed?: boolean;
   onAddReview: () => void;
 }
 
-export function ProductDetailReviewSection({ data, counts, isReviewed, onAddReview }: ReviewSectionProps) {
+export function ProductDetailReviewSection(props: ReviewSectionProps) {
+  const { data, slug, counts, isReviewed, onAddReview } = props;
   const { total_reviews: total = 0, average_rating: rating = 0 } = data.review_stats ?? {};
   return (
     <>
@@ -25,7 +28,7 @@ export function ProductDetailReviewSection({ data, counts, isReviewed, onAddRevi
         <DetailProductMostRelevantReviews
           product={data}
           counts={counts}
-          wayBack={{ screenBack: 'Shop', slug: data.slug }}
+          wayBack={{ screenBack: 'Shop', slug }}
         />
       )}
     </>
