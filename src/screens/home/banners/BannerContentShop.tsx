@@ -52,7 +52,6 @@ export const BannerContentShop = observer(() => {
   const { banners } = root.shopStore;
   const isRevamped = isHomeRevampOn();
   const slides = banners.getAllBannerLoading ? null : banners.homeBannerCarouselData;
-  const hasFailed = !banners.getAllBannerLoading && Boolean(banners.getAllBannerError);
   const bottomRibbon = <RibbonBannerContent data={banners.bottomBannerData} />;
 
   return (
@@ -66,10 +65,10 @@ export const BannerContentShop = observer(() => {
         </VStack>
       )}
       {!slides &&
-        (hasFailed ? (
-          <LoadFailure onRetry={() => retryHome(root)} />
-        ) : (
+        (banners.getAllBannerLoading ? (
           <BannerSkeleton isRevamped={isRevamped} />
+        ) : (
+          <LoadFailure onRetry={() => retryHome(root)} />
         ))}
       <BelowFold>
         {isRevamped && <ShopHomeMenu />}
