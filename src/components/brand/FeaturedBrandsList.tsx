@@ -9,7 +9,7 @@ import { BrandRail } from '../skeletons/shopSkeletons';
 
 const LOGO = { width: CustomSpacing(100), height: CustomSpacing(50) };
 
-/** The logos of the explorers and the origin pages. Unlike `FeaturedBrandList` it stacks no second brand page. */
+/** The logos of the explorers and the origin pages. Unlike `FeaturedBrandList` it returns to an open page. */
 export function FeaturedBrandsList({ data, noTitle }: { data?: readonly Brand[] | null; noTitle?: boolean }) {
   const navigation = useNavigation();
   const open = (brand: Brand) =>
