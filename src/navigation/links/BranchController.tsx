@@ -3,7 +3,7 @@ import { useContext, useEffect } from 'react';
 import { branch } from '@/platform/branch';
 import { useStores } from '@/stores/useStores';
 import { handleLink } from './handleLink';
-import { untilTabsAreUp } from './untilTabsAreUp';
+import { untilPagesCanOpen } from './untilPagesCanOpen';
 
 /** Turns the link that started the app, and every later one, into a screen. */
 export function BranchController() {
@@ -14,7 +14,7 @@ export function BranchController() {
     () =>
       container &&
       branch.subscribe(async (link) => {
-        await untilTabsAreUp(container);
+        await untilPagesCanOpen(container);
         await handleLink(link, root, container);
       }),
     [root, container],

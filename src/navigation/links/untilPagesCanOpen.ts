@@ -1,0 +1,23 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+
+/**
+ * Resolves once a link can open its page. During a first launch no tab holds any yet. While an order is being placed, a
+ * page further down would take the place of the one that leads on to the payment.
+ */
+export function untilPagesCanOpen(container: NavigationContainerRef<ParamListBase>) {
+  const canOpen = () =>
+    container.getCurrentRoute()?.name !== 'CheckoutStepTwoScreen' &&
+    container
+      .getRootState()
+      ?.routes.some(({ name, state }) => name === 'Root' && state?.routes.some((tab) => tab.state));
+
+  return new Promise<void>((resolve) => {
+    const stop = container.addListener('state', settle);
+    function settle() {
+      if (!canOpen()) return;
+      stop();
+      resolve();
+    }
+    settle();
+  });
+}
