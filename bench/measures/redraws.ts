@@ -22,15 +22,18 @@ async function tilesRedrawnByAdd(phone: Phone) {
   });
 
   await backEnd.hold('POST /api/cart');
-  await tiles(screen).getByRole('button').first().click();
+  const button = tiles(screen).getByRole('button').first();
+  await button.click();
   await backEnd.received('POST /api/cart');
   // A finger leaves no hover and no focus on a button, for the receipt to take away.
   await screen.mouse.move(0, 0);
   await screen.locator(':focus').blur();
   await screen.waitForTimeout(PRESS_FADE_MS);
-  const watch = await screen.evaluateHandle((selector) => {
+  const watch = await button.evaluateHandle((pressed, selector) => {
     const seen = { mounted: [...document.querySelectorAll(selector)], redrawn: new Set<Element>() };
     benchOnRender = (element) => {
+      // The pressed button's row shows that the add has ended.
+      if (pressed.parentElement?.contains(element)) return;
       for (const tile of seen.mounted) if (tile.contains(element)) seen.redrawn.add(tile);
     };
     return seen;
