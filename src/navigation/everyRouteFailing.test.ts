@@ -47,7 +47,13 @@ test.each([
     // Fresh stores each time: what one retry has loaded would spare the next screen its failure.
     const afterRetry = await walk(
       retriable,
-      () => breakDown().then(() => startApp(memberOf(market))),
+      async () => {
+        await breakDown();
+        const fresh = await startApp(memberOf(market));
+        // The home waits for the banners, which the start-up asks for.
+        await fresh.shopStore.banners.getAllBannerData();
+        return fresh;
+      },
       retryAll,
     );
     expect([...findings, ...afterRetry]).toEqual([]);

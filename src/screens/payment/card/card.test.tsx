@@ -41,7 +41,7 @@ test('a retry hands the grouped card over and writes nothing', async () => {
 
 test('a card that could not be saved is not taken', async () => {
   const { payment, submit } = await typeCard({ modal: true, onManageCard: true }, 'Save new card');
-  await sandbox.drop('POST /api/payment');
+  await sandbox.fail('POST /api/payment');
   submit();
   await screen.findByText('*Kartu tidak ditemukan');
   expect(payment.usedPaymentMethod).toBeNull();
