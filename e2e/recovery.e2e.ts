@@ -570,7 +570,13 @@ walk<FirstLoad>(
         { where: 'best sellers', open: on('BestSellerScreen'), fails: '/best-seller', shows: products },
         {
           where: 'page of a store',
-          open: inTurn(on('TavrineStoreScreen'), press(/^Tavrine Grand Cempaka/)),
+          // The home may or may not have chosen the nearest one by now.
+          open: inTurn(
+            on('SelectStoreScreen'),
+            press(/^Tavrine Grand Cempaka/),
+            ({ app }) => app.expectRoute('ShopScreen'),
+            on('TavrineStoreScreen'),
+          ),
           fails: '/catalog-rules/detail',
           shows: products,
         },
