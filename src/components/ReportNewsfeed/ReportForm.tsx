@@ -64,7 +64,7 @@ export function ReportForm<Reason extends string>({
 
 const styles = StyleSheet.create({
   prompt: { paddingHorizontal: PAGE_MARGIN },
-  reason: { paddingHorizontal: CustomSpacing(16), borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },
+  reason: { paddingHorizontal: PAGE_MARGIN, borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },
   radio: { paddingVertical: CustomSpacing(16) },
   label: { marginLeft: CustomSpacing(4), color: Colors.BLACK_NEUTRAL_900, textTransform: 'capitalize' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { TroviaCombination } from '@/types/trovia';
 import type { ChoosableProduct, CombinationPick } from '@/types/variantPick';
 import { showErrorToast } from '@/utils/toast';
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(16),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingBottom: CustomSpacing(8),
   },
   track: {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { Cart } from '@/types/cart';
 import type { ShippingOption } from '@/types/shipping';
 import { formatPriceCurrency } from '@/utils/price';
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     ...Layout.flexRowCenter,
     gap: CustomSpacing(8),
     height: CustomSpacing(50),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
 });

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   },
   count: {
     paddingVertical: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     color: Colors.CHARCOAL_400,
   },
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { Colors, CustomSpacing, touchSlop } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN, touchSlop } from '@/theme';
 import type { PostCount } from '@/types/newsfeed';
 import { Text } from '../Text/Text';
 import { FEED_TYPES, type FeedType, shownCountOf } from './feedTypes';
@@ -49,7 +49,7 @@ export const FeedTypePills = observer(({ value, onChangeFilter, counts, isLoadin
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  row: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(12) },
+  row: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingVertical: CustomSpacing(12) },
   pill: {
     paddingHorizontal: CustomSpacing(14),
     paddingVertical: CustomSpacing(8),

@@ -3,7 +3,7 @@ import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Spacer, Text, TextLink } from '@/components';
 import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Cart } from '@/types/cart';
 import type { ShippingOptions } from '@/types/shipping';
 import { formatPriceCurrency } from '@/utils/price';
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(12),
     paddingTop: CustomSpacing(12),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   subtotal: { flex: 1, gap: CustomSpacing(2) },
   parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: CustomSpacing(4) },

@@ -7,7 +7,7 @@ import { ShippingMethod } from '@/components/bag/delivery/ShippingMethod';
 import { t } from '@/i18n';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_FAMILY } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { resetToShopHome } from '@/utils/shopHome';
 import { BagFooter } from './BagFooter';
@@ -96,6 +96,6 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   failure: { marginVertical: CustomSpacing(80) },
-  egift: { paddingTop: CustomSpacing(16), paddingHorizontal: CustomSpacing(16) },
+  egift: { paddingTop: CustomSpacing(16), paddingHorizontal: PAGE_MARGIN },
   egiftText: { fontFamily: FONT_FAMILY.LATO_SEMIBOLD, color: Colors.FLAMINGO_600 },
 });

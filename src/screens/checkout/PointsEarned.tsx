@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseModal, type SheetHandle, Text, useSheet } from '@/components';
 import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
-import { CustomSpacing, Layout } from '@/theme';
+import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { InfoButton } from './InfoButton';
 
 export function PointsEarned({ points = 0 }: { points?: number }) {
@@ -42,5 +42,5 @@ const KivoPointInfoModal = ({
 
 const styles = StyleSheet.create({
   line: { ...Layout.flexRowCenter, justifyContent: 'center', gap: CustomSpacing(4) },
-  info: { paddingHorizontal: CustomSpacing(16), lineHeight: CustomSpacing(20) },
+  info: { paddingHorizontal: PAGE_MARGIN, lineHeight: CustomSpacing(20) },
 });

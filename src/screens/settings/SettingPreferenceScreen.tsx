@@ -5,7 +5,7 @@ import { LoadFailure, LoadingOverlay, Page, Text, ToggleSwitch } from '@/compone
 import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { NotificationPreferences } from '@/types/notification';
 import { showToast } from '@/utils/toast';
 
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   row: {
     ...Layout.flexRowBetween,
     height: CustomSpacing(56),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderBottomColor: Colors.NEUTRAL_200,
   },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { HostedImage, Text } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { KivoTroviaHeader } from './common/KivoTroviaHeader';
 import { TroviaRewardList } from './rewards/TroviaRewardList';
 import { TroviaVoucherList } from './rewards/TroviaVoucherList';
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     marginTop: CustomSpacing(-28),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     marginBottom: CustomSpacing(20),
     padding: CustomSpacing(4),
     borderRadius: CustomSpacing(22),

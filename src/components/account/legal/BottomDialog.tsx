@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { IconButton } from '../../icons/IconButton';
 import { Spacer } from '../../Spacer/Spacer';
 import { Text } from '../../Text/Text';
@@ -56,7 +56,7 @@ export const BottomDialog = ({ modalVisible, onClose, title, action, tall, child
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.BLACK_20 },
   box: {
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopLeftRadius: CustomSpacing(16),
     borderTopRightRadius: CustomSpacing(16),
     backgroundColor: Colors.WHITE,

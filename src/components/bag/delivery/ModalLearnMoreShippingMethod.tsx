@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import type { Sheet } from '../../BaseModal/useSheet';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   rule: {
     flexDirection: 'row',
     gap: CustomSpacing(4),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     marginBottom: CustomSpacing(8),
   },
   text: { lineHeight: CustomSpacing(20) },

@@ -8,7 +8,6 @@ import { ProductCardRail } from '../../product/ProductCardRail';
 import { SkeletonPlaceholderCustom } from '../../skeletons/SkeletonPlaceholderCustom';
 import { Text } from '../../Text/Text';
 import { type Groups, groupTitled, nextRailSkip } from '../groups';
-
 import { SeeMoreLabel } from '../SeeMoreLabel';
 import { TILE, TileGrid } from './tiles';
 

@@ -11,7 +11,6 @@ import { CampaignHeroBanner } from '../banners/CampaignHeroBanner';
 import type { Groups } from '../groups';
 import { CampaignArticle } from '../media/CampaignArticle';
 import { CampaignVideo } from '../media/CampaignVideo';
-
 import { CampaignProductCategory } from '../products/CampaignProductCategory';
 import { CampaignProductList } from '../products/CampaignProductList';
 import { CampaignProductSliding } from '../products/CampaignProductSliding';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { customFormatDate } from '@/utils/dateUtils';
 import { formatPriceCurrency } from '@/utils/price';
 import { useSheet } from '../../BaseModal/useSheet';
@@ -130,7 +130,7 @@ function PickupWarning() {
 }
 
 const styles = StyleSheet.create({
-  line: { gap: CustomSpacing(8), paddingVertical: CustomSpacing(12), paddingHorizontal: CustomSpacing(16) },
+  line: { gap: CustomSpacing(8), paddingVertical: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   ruled: { borderBottomWidth: 1, borderColor: Colors.NEUTRAL_200 },
   tinted: { backgroundColor: Colors.LAVENDER_BLUSH_4 },
   main: { flexDirection: 'row', gap: CustomSpacing(12) },

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', justifyContent: 'center', gap: CustomSpacing(16) },
   option: { borderWidth: 2, borderRadius: 4, borderColor: Colors.WHITE, backgroundColor: Colors.WHITE },
   current: { borderColor: Colors.FLAMINGO },
-  texts: { gap: CustomSpacing(2), paddingHorizontal: CustomSpacing(16) },
+  texts: { gap: CustomSpacing(2), paddingHorizontal: PAGE_MARGIN },
   strip: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN },
   tile: {
     width: 80,

@@ -9,7 +9,7 @@ import { PAYMENT_TYPES } from '@/config/paymentTypes';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { PaymentMethod } from '@/types/payment';
 import { CATEGORY_TITLES, rowState } from './methodRules';
 import { PaymentMethodRow } from './PaymentMethodRow';
@@ -72,6 +72,6 @@ export const PaymentMethodList = observer(
 
 const styles = StyleSheet.create({
   empty: { height: CustomSpacing(420) },
-  group: { paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(12) },
+  group: { paddingHorizontal: PAGE_MARGIN, paddingVertical: CustomSpacing(12) },
   title: { marginBottom: CustomSpacing(4) },
 });

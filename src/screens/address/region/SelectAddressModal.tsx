@@ -13,7 +13,7 @@ import {
   Text,
 } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { Region } from '@/types/address';
 import { isVietnam } from '@/utils/session';
 import { RegionTabs } from './RegionTabs';
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   row: {
     ...Layout.flexRowCenter,
     minHeight: CustomSpacing(48),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalButton, RailHeading, ReviewCard, Skeleton } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, FONT_SIZE } from '@/theme';
+import { CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { toTitleCase } from '@/utils/text';
 import { Band } from '../Page';
 
@@ -44,6 +44,6 @@ export const RecentReviewList = observer(() => {
 
 const styles = StyleSheet.create({
   section: { gap: CustomSpacing(4), paddingVertical: CustomSpacing(16) },
-  more: { marginTop: CustomSpacing(16), marginHorizontal: CustomSpacing(16) },
+  more: { marginTop: CustomSpacing(16), marginHorizontal: PAGE_MARGIN },
   moreLabel: { fontSize: FONT_SIZE.medium, fontWeight: 'bold' },
 });

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   ratings: { flexDirection: 'row', flexWrap: 'wrap', gap: CustomSpacing(8), padding: CustomSpacing(16) },
   availability: {
     flexDirection: 'row-reverse',
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: CustomSpacing(16),
   },
   footer: {

@@ -82,7 +82,7 @@ function Section({ kind, count = 0, type = 'default', searchValue = '', children
 
 const styles = StyleSheet.create({
   section: { paddingVertical: CustomSpacing(16) },
-  count: { paddingHorizontal: CustomSpacing(16) },
+  count: { paddingHorizontal: PAGE_MARGIN },
   items: { marginTop: CustomSpacing(12) },
   strip: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
 });

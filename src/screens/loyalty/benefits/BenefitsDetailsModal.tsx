@@ -29,6 +29,7 @@ const LIST_TAGS = {
   li: { paddingLeft: CustomSpacing(8), marginBottom: CustomSpacing(4) },
 };
 
+/** No screen shows it today. */
 export function BenefitsDetailsModal({ innerRef, close, data, isNonIndonesia }: BenefitsDetailsModalProps) {
   if (!data) return null;
   const { title, facts, terms } = describeVoucher(data, isNonIndonesia ? 'vi' : 'id');
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ROSSIE_200,
   },
   bar: { marginHorizontal: PAGE_MARGIN, marginTop: CustomSpacing(8) },
-  copy: { paddingHorizontal: CustomSpacing(16) },
+  copy: { paddingHorizontal: PAGE_MARGIN },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12) },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { HtmlText, Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { PointTransaction } from '@/types/loyalty';
 import { customFormatDate } from '@/utils/dateUtils';
 import { amountOf, statusOf } from './transactionTexts';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   item: {
     gap: CustomSpacing(6),
     paddingVertical: CustomSpacing(14),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderBottomColor: Colors.NEUTRAL_200,
   },

@@ -6,7 +6,7 @@ import { ActionIcon } from '@/components/newsfeed/social/ActionIcon';
 import { ReportButton } from '@/components/newsfeed/social/ReportButton';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { getTimeDifferenceFormat } from '@/utils/dateUtils';
 import { MentionText } from './MentionText';
 import { type CommentProps, OwnCommentMenu } from './OwnCommentMenu';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: CustomSpacing(14),
     paddingTop: CustomSpacing(16),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
   reply: { marginLeft: CustomSpacing(46) },
   body: { flex: 1, gap: CustomSpacing(8) },

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   mode: {
     ...Layout.flexRowBetween,
     paddingVertical: CustomSpacing(10),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: Colors.NEUTRAL_100,
   },
   name: { color: Colors.FLAMINGO_700 },

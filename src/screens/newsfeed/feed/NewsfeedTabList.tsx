@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import type { NewsfeedTab } from '@/stores/newsfeed/feed/queries';
-import { Colors, CustomSpacing, touchSlop } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN, touchSlop } from '@/theme';
 
 const TABS: { key: NewsfeedTab; title: string }[] = [
   { key: 'semua', title: 'Semua' },
@@ -45,7 +45,7 @@ export function NewsfeedTabList({ selectedTab, isLoading, updateSort }: Newsfeed
 }
 
 const styles = StyleSheet.create({
-  row: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingVertical: CustomSpacing(12) },
+  row: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingVertical: CustomSpacing(12) },
   pill: {
     justifyContent: 'center',
     height: CustomSpacing(29),

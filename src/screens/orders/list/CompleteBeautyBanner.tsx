@@ -6,7 +6,7 @@ import { Bold, Icon, IconButton, Text } from '@/components';
 import { PointsIcon } from '@/components/order/inlineParts';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 const REWARD = 150;
 
@@ -46,7 +46,7 @@ export function CompleteBeautyBanner({ style }: { style?: StyleProp<ViewStyle> }
 }
 
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(16) },
+  frame: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(16) },
   banner: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(12),

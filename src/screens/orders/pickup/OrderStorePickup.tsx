@@ -5,7 +5,7 @@ import { Icon, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Order } from '@/types/order';
 import { StorePickupOrderCard } from './StorePickupOrderCard';
 
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: CustomSpacing(16),
     backgroundColor: Colors.LAVENDER_BLUSH_200,
   },
-  sides: { paddingHorizontal: CustomSpacing(16) },
+  sides: { paddingHorizontal: PAGE_MARGIN },
   title: { fontSize: FONT_SIZE.medium, fontWeight: '600', color: Colors.BLACK },
   page: { width: PAGE },
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: DOT },

@@ -22,6 +22,7 @@ export const ReadExpertReviewBanner = ({ onPress }: { onPress: () => void }) => 
   </View>
 );
 
+/** No screen shows it today. */
 export const ReadTrustedReviewBanner = ({ onPress }: { onPress: () => void }) => (
   <View style={[styles.card, styles.row]}>
     <Icon xml={svgIcons.USER_REVIEW_BANNER} width={51.5} height={29.39} />

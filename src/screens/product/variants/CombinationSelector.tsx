@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: CustomSpacing(8),
     paddingVertical: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
   },
 });

@@ -11,7 +11,7 @@ import {
   Text,
   useSheet,
 } from '@/components';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { Region } from '@/types/address';
 import { showErrorToast } from '@/utils/toast';
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: CustomSpacing(50),
-    marginHorizontal: CustomSpacing(16),
+    marginHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderBottomColor: Colors.NEUTRAL_200,
   },

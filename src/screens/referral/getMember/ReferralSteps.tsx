@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
 import { Bold, HStack, Icon, Text, VStack } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 
 export function ReferralSteps() {
@@ -55,7 +55,7 @@ const IconText = ({ icon, title, isLast, children }: IconTextProps) => (
 );
 
 const styles = StyleSheet.create({
-  steps: { paddingTop: CustomSpacing(24), paddingHorizontal: CustomSpacing(16) },
+  steps: { paddingTop: CustomSpacing(24), paddingHorizontal: PAGE_MARGIN },
   connector: { flex: 1, width: CustomSpacing(2), backgroundColor: Colors.ROSSIE_400 },
   body: { fontSize: FONT_SIZE.fontSize13, lineHeight: CustomSpacing(20) },
 });

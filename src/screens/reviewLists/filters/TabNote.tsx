@@ -3,7 +3,7 @@ import Svg, { Line } from 'react-native-svg';
 import { images, svgIcons } from '@/assets';
 import { Icon, Image, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { isVietnam } from '@/utils/session';
 
 const NOTES = {
@@ -54,7 +54,7 @@ export function TabNote({ tab, onClose }: { tab: keyof typeof NOTES; onClose: ()
 }
 
 const styles = StyleSheet.create({
-  note: { gap: CustomSpacing(8), paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(8) },
+  note: { gap: CustomSpacing(8), paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(8) },
   paragraph: { flexDirection: 'row', gap: CustomSpacing(6) },
   badge: { width: CustomSpacing(15), height: CustomSpacing(15) },
   okay: { alignSelf: 'flex-end' },

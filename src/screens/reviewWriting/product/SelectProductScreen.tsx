@@ -17,7 +17,7 @@ import { useRemoval } from '@/hooks/useRemoval';
 import { t } from '@/i18n';
 import { LIST_TYPE } from '@/stores/review/writing/ProductChoice';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { Product } from '@/types/product';
 import { hasSeveralVariants } from '@/utils/products';
@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   failure: { flex: 1, justifyContent: 'center' },
   first: { paddingTop: CustomSpacing(24) },
-  label: { marginHorizontal: CustomSpacing(16), marginBottom: CustomSpacing(12) },
+  label: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(12) },
   empty: { marginTop: CustomSpacing(88) },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Icon, Spacer, Text } from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { getUserLevelAsset, getUserLevelText } from '@/utils/tiers';
 import { KivoTroviaHeader } from '../common/KivoTroviaHeader';
 import type { Member } from '../common/useMember';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(8),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     paddingBottom: CustomSpacing(10),
   },
 });

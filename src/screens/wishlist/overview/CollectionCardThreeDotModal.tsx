@@ -5,7 +5,7 @@ import type { CollectionSheetProps } from '@/components/collection/types';
 import type { IconProps } from '@/components/icons/Icon';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { toTitleCase } from '@/utils/text';
 
 interface CollectionCardThreeDotModalProps extends CollectionSheetProps {
@@ -70,7 +70,7 @@ export function CollectionCardThreeDotModal({
 }
 
 const styles = StyleSheet.create({
-  menu: { paddingHorizontal: CustomSpacing(16), paddingBottom: CustomSpacing(24) },
+  menu: { paddingHorizontal: PAGE_MARGIN, paddingBottom: CustomSpacing(24) },
   row: { ...Layout.flexRowCenter, gap: CustomSpacing(12), height: CustomSpacing(48) },
   close: { position: 'absolute', top: CustomSpacing(16), right: CustomSpacing(16) },
 });

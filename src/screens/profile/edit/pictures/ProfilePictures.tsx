@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BannerProfile, Text } from '@/components';
 import { t } from '@/i18n';
 import type { ProfileImages } from '@/stores/profile/own/profileImages';
-import { CustomSpacing } from '@/theme';
+import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ProfileFormState } from '../useProfileForm';
 import { EditProfilePicture } from './EditProfilePicture';
 import { ExpertImageCover } from './ExpertImageCover';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     marginTop: CustomSpacing(-48),
-    paddingHorizontal: CustomSpacing(16),
+    paddingHorizontal: PAGE_MARGIN,
     pointerEvents: 'box-none',
   },
 });
