@@ -1,9 +1,6 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Divider, ErrorPlaceholder, LoadingOverlay } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
-
-export const Page = ({ children }: PropsWithChildren) => <View style={styles.page}>{children}</View>;
+import { StyleSheet } from 'react-native';
+import { Divider, ErrorPlaceholder, LoadingOverlay, Page } from '@/components';
+import { CustomSpacing } from '@/theme';
 
 export const Band = () => <Divider size={8} />;
 
@@ -18,7 +15,4 @@ export const PendingPage = ({ failed, onRetry }: { failed: boolean; onRetry: () 
   </Page>
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
-  error: { paddingVertical: CustomSpacing(48) },
-});
+const styles = StyleSheet.create({ error: { paddingVertical: CustomSpacing(48) } });

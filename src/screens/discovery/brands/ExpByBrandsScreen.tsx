@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { FeaturedBrandsList, TabBar } from '@/components';
+import { FeaturedBrandsList, Page, TabBar } from '@/components';
 import { useFirstShow } from '@/hooks/useFirstShow';
 import type { RootStore } from '@/stores/RootStore';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { isVietnam } from '@/utils/session';
-import { Band, Page, PendingPage } from '../Page';
+import { Band, PendingPage } from '../Page';
 import { BrandNameTab, BrandOriginTab } from './brandTabs';
 
 const TABS = [

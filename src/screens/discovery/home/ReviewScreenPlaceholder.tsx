@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SkeletonPlaceholderCustom } from '@/components';
+import { Page, SkeletonPlaceholderCustom } from '@/components';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
-import { Page } from '../Page';
 
 const Block = ({ width, height }: { width?: number; height: number }) => (
   <SkeletonPlaceholderCustom width={width ? CustomSpacing(width) : '100%'} height={CustomSpacing(height)} />

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { SkeletonPlaceholderCustom } from '@/components';
+import { Page, SkeletonPlaceholderCustom } from '@/components';
 import { isLongKeyword } from '@/components/search/keywordRules';
 import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { GlobalFilter } from '../globalFilter/GlobalFilter';
-import { Page, PendingPage } from '../Page';
+import { PendingPage } from '../Page';
 import { Answered } from './Answered';
 import { ProductResults } from './ProductResults';
 import { ShowContent } from './ShowContent';
