@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_FAMILY } from '@/theme';
+import { Colors, CustomSpacing, FONT_FAMILY, touchSlop } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text/Text';
 import type { TextType } from '../Text/textTypes';
@@ -55,6 +55,7 @@ export function EmptyPlaceholder({
       {button ? (
         <TouchableOpacity
           accessibilityRole="button"
+          hitSlop={touchSlop(44, 32)}
           style={styles.textButton}
           onPress={() => content.onPress?.()}
         >

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, dimensions } from '@/theme';
+import { Colors, CustomSpacing, dimensions, touchSlop } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
 import { getScreen } from '@/utils/getScreen';
 import { ImageUriRealSize } from '../../Image/ImageUriRealSize';
@@ -33,6 +33,7 @@ function Arrow({ isBack, disabled, onPress }: { isBack?: boolean; disabled: bool
       role="button"
       aria-label={t(isBack ? 'Previous picture' : 'Next picture')}
       disabled={disabled}
+      hitSlop={touchSlop(32)}
       style={[styles.arrow, isBack ? styles.back : styles.forward, disabled && styles.faded]}
       onPress={onPress}
     >

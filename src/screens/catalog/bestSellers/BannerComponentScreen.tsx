@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, IconButton, ImageUriRealSize, OpenSheet, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import type { BannerPopup, SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
 import { formatPriceCurrency } from '@/utils/price';
@@ -53,7 +53,7 @@ function ProductPanel({
         )}
       </Text>
       <GlobalButton size="xlarge" label={t('ADD TO BAG')} onPress={addToBag} />
-      <Pressable role="link" style={styles.link} onPress={openProduct}>
+      <Pressable role="link" hitSlop={touchSlop(44, 33)} style={styles.link} onPress={openProduct}>
         <Text type="textBaseBold" style={styles.linkLabel}>
           {t('Read more in product detail')}
         </Text>

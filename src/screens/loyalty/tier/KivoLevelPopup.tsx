@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { images, svgIcons, type TierKey } from '@/assets';
 import { Bold, HostedImage, Icon, Image, Overlay, Text } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE, Layout, touchSlop } from '@/theme';
 import { getUserLevelAsset, getUserLevelText } from '@/utils/tiers';
 import { lookKeyOf, TIER_PALETTES } from '../tierLooks';
 import { BigStar, Spark } from './Stars';
@@ -56,7 +56,7 @@ export function KivoLevelPopup({ is_level_up, user_level, close, onSeeBenefits }
           </Text>
           {is_level_up ? <RiseMessage tier={tier} /> : <FallMessage tier={tier} />}
         </View>
-        <Pressable role="button" style={styles.button} onPress={onSeeBenefits}>
+        <Pressable role="button" hitSlop={touchSlop(44, 36)} style={styles.button} onPress={onSeeBenefits}>
           <Text type="textBaseBold" style={styles.label}>
             {t('KIVO_LEVEL_UP_POP_UP_BUTTON')}
           </Text>
