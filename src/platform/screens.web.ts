@@ -6,10 +6,11 @@ const INACTIVE = '[aria-hidden="true"]';
 
 // The navigators remove a covered screen from the page's layout, where everything then measures zero:
 // a virtualised list loses its place, pages on and can come back blank. On a phone it keeps its size.
+// So its box stays, and what is in it is skipped: it keeps its sizes and offsets, and neither moves nor costs a restyling.
 const KEEP_COVERED_SCREENS_LAID_OUT = `
   ${REMOVED}${INACTIVE}, ${REMOVED}:has(> ${INACTIVE}), ${REMOVED} > ${INACTIVE} {
     display: flex !important;
-    visibility: hidden !important;
+    content-visibility: hidden !important;
   }
 `;
 
