@@ -19,8 +19,8 @@ export interface RouteEntry<Props = object, Params = object> extends Appearance<
   in?: Partial<Record<StackName, Partial<Appearance<Props, Params>>>>;
   /** In the root stack it rises from the bottom. */
   modal?: boolean;
-  /** In a tab's stack, `navigate` opens a screen of its own for each value of this parameter, such as "brand.slug". */
-  idParam?: string;
+  /** In a tab's stack, `navigate` opens a screen of its own for each value of this, such as for each brand. */
+  pageId?: (params: Params) => string | number | undefined;
   /** In a tab's stack it is a card over the screen below, which a swipe down closes. */
   card?: boolean;
   gestureEnabled?: boolean;

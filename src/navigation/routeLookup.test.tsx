@@ -15,12 +15,14 @@ const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const Blank = () => null;
 
+const idOf = ({ params }: { params?: { id?: string } }) => params?.id;
+
 const stackOf =
   (...names: string[]) =>
   () => (
     <Stack.Navigator UNSTABLE_router={returningRouter}>
       {names.map((name) => (
-        <Stack.Screen key={name} name={name} component={name === 'Root' ? Tabs : Blank} />
+        <Stack.Screen key={name} name={name} component={name === 'Root' ? Tabs : Blank} getId={idOf} />
       ))}
     </Stack.Navigator>
   );
@@ -56,6 +58,7 @@ function after(steps: (string | NavigationAction)[]) {
   return tab?.state?.routes.map(({ name }) => name).join(' > ') ?? root?.name;
 }
 
+const brand = (id: string) => CommonActions.navigate('Brand', { id });
 const resetTo = (name: string) => CommonActions.reset({ index: 0, routes: [{ name }] });
 
 test.each<[string, (string | NavigationAction)[], string]>([
@@ -65,6 +68,12 @@ test.each<[string, (string | NavigationAction)[], string]>([
   ['Shop goes before other tabs', ['Review', 'Newsfeed', 'Brand'], 'Home > Brand'],
   ['the tab under a root screen goes before Shop', ['Review', 'Code', 'Brand'], 'Reviews > Brand'],
   ['a push is seen in its tab', ['Bag', 'Newsfeed', StackActions.push('Bag')], 'Home > Bag > Bag'],
+  [
+    'and covers an equal page',
+    [brand('a'), 'Bag', StackActions.push('Brand', { id: 'a' })],
+    'Home > Brand > Bag > Brand',
+  ],
+  ['each brand has its page', [brand('a'), brand('b'), 'Bag', brand('a')], 'Home > Brand'],
   ['a replace spares the other tab', ['Newsfeed', StackActions.replace('Bag')], 'Home > Bag'],
   ['a reset reaches the tabs from a stack', ['Bag', 'Review', resetTo('Shop')], 'Home'],
   ['and from a root screen', ['Bag', 'Code', resetTo('Review')], 'Reviews'],

@@ -7,7 +7,10 @@ import {
 } from '@react-navigation/native';
 import type { RouteParams } from '@/types/navigation';
 
-/** Makes `navigate` return to a route that is already on the stack, where it would add a second one. */
+/**
+ * Makes `navigate` return to a route that is already on the stack, where it would add a second one. `push` always
+ * adds one, where a page's id would make it move the page that lies further down.
+ */
 export const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
@@ -15,7 +18,7 @@ export const returningRouter = <State extends NavigationState, Action extends Na
     original.getStateForAction(
       state,
       action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
+      action.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options,
     ),
 });
 

@@ -37,6 +37,8 @@ export function FeaturedBrandList({
   const navigation = useNavigation<StackNavigation>();
 
   function open(brand: Brand) {
+    // A second tap would push a second page.
+    if (!navigation.isFocused()) return;
     navigation.push('BrandsScreen', { title: brand.name, id: brand.my_kivo_sql_id, brand });
     handleTracker?.('suggested_brand_click');
   }

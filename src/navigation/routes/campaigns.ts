@@ -14,13 +14,13 @@ const campaignHeader = ({ title = '' }) => leftTitle(title, { right: SEARCH_BAG_
 export const campaignRoutes: RouteTable<CampaignRoutes> = {
   CampaignScreen: {
     screen: () => CampaignScreen,
-    idParam: 'slug',
+    pageId: ({ slug }) => slug,
     stacks: ['shop'],
     header: campaignHeader,
   },
   CampaignPromotionScreen: {
     screen: () => CampaignPromotionScreen,
-    idParam: 'slug',
+    pageId: ({ slug }) => slug,
     stacks: ['shop'],
     header: campaignHeader,
   },

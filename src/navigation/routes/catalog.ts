@@ -20,7 +20,8 @@ import type { RouteTable } from '../routeEntry';
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
   BrandsScreen: {
     screen: () => BrandsScreen,
-    idParam: 'brand.slug',
+    // A link or a tile may know no slug.
+    pageId: ({ brand }) => brand?.slug || brand?._id,
     stacks: ['shop', 'review', 'profile', 'guest'],
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {

@@ -95,7 +95,7 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   UserProfileScreen: {
     screen: () => UserProfileScreen,
     stacks: MAIN_STACKS,
-    idParam: 'userName',
+    pageId: ({ userName }) => userName,
     header: ({ title }) => leftTitle(title, { right: { type: 'userProfile' } }),
   },
 };

@@ -24,19 +24,19 @@ export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   CommentScreen: {
     screen: () => CommentScreen,
     stacks: MAIN_STACKS,
-    idParam: 'id',
+    pageId: ({ id }) => id,
     header: ({ title = 'Comments' }) => leftTitle(title),
   },
   ArticleDetails: {
     screen: () => ArticleDetails,
     stacks: ['shop', 'review', 'newsfeed'],
-    idParam: 'id',
+    pageId: ({ id }) => id,
     header: () => leftTitle('Article'),
   },
   NewsfeedVideoDetails: {
     screen: () => NewsfeedVideoDetails,
     stacks: MAIN_STACKS,
-    idParam: 'id',
+    pageId: ({ id }) => id,
     header: () => leftTitle('Video'),
   },
   ShortVideoScreen: {

@@ -10,7 +10,7 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 const stacks = [...MAIN_STACKS, 'guest'] as const;
 
 export const productRoutes: RouteTable<ProductRoutes> = {
-  ProductDetailScreen: { screen: () => ProductDetailScreen, idParam: 'slug', stacks },
+  ProductDetailScreen: { screen: () => ProductDetailScreen, pageId: ({ slug }) => slug, stacks },
   QuickViewScreen: { screen: () => QuickViewScreen, stacks, header: () => leftTitle(t('Quick View')) },
   ImageViewerScreen: { screen: () => ImageViewerScreen, stacks },
 };

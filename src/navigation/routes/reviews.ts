@@ -8,12 +8,12 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 export const reviewRoutes: RouteTable<ReviewRoutes> = {
   DetailProductReviewScreen: {
     screen: () => DetailProductReviewScreen,
-    idParam: 'id',
+    pageId: ({ id }) => id,
     stacks: MAIN_STACKS,
   },
   ReviewUserListScreen: {
     screen: () => ReviewUserListScreen,
-    idParam: 'id',
+    pageId: ({ id }) => id,
     stacks: ['shop', 'review'],
     header: ({ title }) => leftTitle(title),
   },

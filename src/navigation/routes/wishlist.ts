@@ -26,6 +26,6 @@ export const wishlistRoutes: RouteTable<WishlistRoutes> = {
   CollectionDetailsScreen: {
     screen: () => CollectionDetailsScreen,
     stacks: MAIN_STACKS,
-    idParam: 'id',
+    pageId: ({ id }) => id,
   },
 };

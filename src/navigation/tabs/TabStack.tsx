@@ -3,10 +3,9 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { valueAt } from '@/utils/records';
 import { returningRouter } from '../routeLookup';
 import { routeOptions } from '../routeOptions';
-import { routesOf } from '../routeTable';
+import { routesOf, type StackRoute } from '../routeTable';
 import { FIRST_ROUTES, isSmallStack, type TabStackName } from '../stacks';
 
 const Stack = createNativeStackNavigator();
@@ -18,8 +17,8 @@ const CARD: NativeStackNavigationOptions = {
   sheetAllowedDetents: [0.92],
 };
 
-function idOf(params: unknown, path = '') {
-  const id = valueAt(params, ...path.split('.'));
+function idOf({ pageId }: StackRoute, params: object = {}) {
+  const id = pageId?.(params);
   return id ? String(id) : undefined;
 }
 
@@ -38,7 +37,7 @@ export function TabStack({ stack }: { stack: TabStackName }) {
           key={route.name}
           name={route.name}
           getComponent={route.screen}
-          getId={({ params }) => idOf(params, route.idParam)}
+          getId={({ params }) => idOf(route, params)}
           options={route.card ? CARD : routeOptions(stack, route)}
         />
       ))}

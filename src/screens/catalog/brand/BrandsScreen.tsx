@@ -27,8 +27,6 @@ import { OpenBrand } from './OpenBrand';
 import { BrandHomeTab, BrandPromoTab } from './tabs';
 import { useBrand } from './useBrand';
 
-type Params = ScreenProps<'BrandsScreen'>['route']['params'];
-
 const TAB_CONTENT = {
   home: <BrandHomeTab />,
   products: <Spacer height={CustomSpacing(12)} />,
@@ -47,7 +45,7 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
   />
 );
 
-const BrandPage = observer(({ params }: { params: Params }) => {
+export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'BrandsScreen'>) => {
   const { shopStore, authStore } = useStores();
   const { productList } = shopStore;
   const { isOpening, brand, hasFailed, retry, slug } = useBrand(params);
@@ -103,11 +101,6 @@ const BrandPage = observer(({ params }: { params: Params }) => {
     </Page>
   );
 });
-
-/** A link that knows no slug returns to this route with another brand; the page then starts afresh. */
-export const BrandsScreen = ({ route: { params } }: ScreenProps<'BrandsScreen'>) => (
-  <BrandPage key={params.brand.slug || params.brand._id} params={params} />
-);
 
 const styles = StyleSheet.create({
   reset: { textTransform: 'uppercase' },

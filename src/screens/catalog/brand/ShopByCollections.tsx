@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, SkeletonPlaceholderCustom, Text } from '@/components';
@@ -25,16 +25,13 @@ export const ShopByCollections = observer(() => {
     const id = banner.more_info?.value_type;
     switch (banner.more_info?.page_type) {
       case 'product_by_manufacturer':
-        // Without a slug, `navigate` would put the other brand in this one's place.
-        return navigation.dispatch(
-          StackActions.push('BrandsScreen', { isNoTitle: true, brand: { _id: id } }),
-        );
+        return navigation.navigate('BrandsScreen', { isNoTitle: true, brand: { _id: id } });
       case 'show_product':
         // Without an id the catalog would answer with any product.
         if (id)
           void product.getProductDetails(
             { filter: { id } },
-            (found) => found && openProduct(navigation, found),
+            (found) => found && navigation.isFocused() && openProduct(navigation, found),
           );
         return;
       case 'product_by_category':
