@@ -143,6 +143,14 @@ walk<Change>(
           retry: ({ page }) => shown(page, 'searchbox').press('Enter'),
         },
         {
+          where: "a brand's best sellers",
+          open: inTurn(on('GlobalSearchScreen'), type('lumivra')),
+          a: ({ page }) => tab(page, 'Best Seller'),
+          change: type('hanbyeori'),
+          fails: '/v3/search/suggestions',
+          retry: inTurn(type('hanbyeor'), type('hanbyeori')),
+        },
+        {
           where: 'a filter',
           open: search('serum'),
           a: products,
@@ -781,6 +789,31 @@ test('a part of the tier page that could not be loaded is not taken for nothing'
   await expect(app.button('Tulis Shopper Review')).toBeVisible();
   await expect(app.button('Sampel Gratis').first()).toBeVisible();
   await expect(shown(page, 'listitem')).toHaveCount(3);
+});
+
+test('what a filter and a category page could not have is there at the next look', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const TREE = '/v3/categories/children';
+  const [BRANDS, CATEGORIES, TAGS] = ['/v3/brands/distinct', '/v3/categories/distinct', 'level_name'];
+  await sandbox.fail(TREE);
+  await app.launch('id');
+  await sandbox.received(TREE);
+  for (const request of [BRANDS, CATEGORIES, TAGS]) await sandbox.fail(request, { times: 1 });
+  await search('serum')({ app, page, sandbox });
+  for (const request of [BRANDS, CATEGORIES, TAGS]) await sandbox.received(request);
+
+  await app.button('Filter').click();
+  for (const offer of ['Korea', 'Serum', 'Kulit Kering'])
+    await expect(app.button(new RegExp(`^${offer}$`, 'i'))).toBeVisible();
+  await app.button('Close').click();
+
+  await sandbox.recover();
+  await app.open('ShopCategoryScreen', { ID: skinCare._id });
+  await expect(app.button('Cleanser')).toBeVisible();
+  await expect(app.text('Pick your concern')).toBeVisible();
 });
 
 test('the wishlist can be opened while its number is not known', async ({ app, sandbox }) => {

@@ -16,7 +16,7 @@ export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResult
   const keyword = useTabKeyword();
   const results = useSearchResults(route.params?.isfromLocalSeach ?? false);
   const { offers } = results.filter;
-  useSheetOffers(keyword, offers);
+  useSheetOffers(keyword, offers, results.filter.sheet.visible);
   useSearchTracking();
 
   return (

@@ -9,29 +9,31 @@ import { useStores } from '@/stores/useStores';
 
 const PAGE = { limit: 16, skip: 0 };
 
-/** Keeps the filter sheet's categories, brands and origins those of the keyword. */
-export function useSheetOffers(keyword: string, offers: SearchFilters) {
-  const asked = useRef<string>(undefined);
+/** Keeps the filter sheet's categories, brands and origins those of the keyword. Opening it asks for missing ones. */
+export function useSheetOffers(keyword: string, offers: SearchFilters, isSheetOpen: boolean) {
+  const asked = useRef({ categories: '', brands: '' });
   useFocusEffect(
     useCallback(() => {
-      if (asked.current === keyword && offers.searchResultCategory) return;
+      if (asked.current.categories === keyword && offers.searchResultCategory) return;
       const filter = JSON.stringify({ keyword, elasticSearch: true });
       const timer = setTimeout(() => {
-        asked.current = keyword;
+        asked.current.categories = keyword;
         void offers.getSearchResultCategory({ filter, ...PAGE });
       }, PAUSE_MS);
       return () => clearTimeout(timer);
-    }, [keyword, offers]),
+    }, [keyword, offers, isSheetOpen]),
   );
 
   useFocusEffect(
     useCallback(() => {
+      if (asked.current.brands === keyword && offers.searchResultFilterResponse) return;
+      asked.current.brands = keyword;
       void offers.getSearchResultBrandAndCountry({
         filter: { keyword, elasticSearch: true },
         ...PAGE,
         fields: '_id name slug logo featured_text',
       });
-    }, [keyword, offers]),
+    }, [keyword, offers, isSheetOpen]),
   );
 }
 

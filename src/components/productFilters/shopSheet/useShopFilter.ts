@@ -17,7 +17,7 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
   const [visible, setVisible] = useState(false);
   const [filterData, setFilterData] = useState(INITIAL_FILTER_DATA);
 
-  useWhileMissing(tags.beautyProfileTags !== null, () => tags.fetchBeautyProfileTags());
+  useWhileMissing(tags.beautyProfileTags !== null, () => tags.fetchBeautyProfileTags(), visible);
 
   const handleSetFilterData = (change: Partial<SheetFilterData>) =>
     setFilterData((held) => ({ ...held, ...change }));

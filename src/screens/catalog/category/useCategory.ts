@@ -73,6 +73,7 @@ export function useCategory(params: ShopCategoryParams) {
   });
   const concerns = useConcerns(concernGroup);
 
+  useWhileMissing(!shelves.getCatalogCategoriesError, () => shelves.getCatalogCategoriesData());
   useWhileMissing(!category.getShopCategoryScreenFilterError, () =>
     category.getShopCategoryScreenFilter(slug),
   );

@@ -31,8 +31,10 @@ export const NewArrivalAllProducts = observer(() => {
   }, [productSearch, sort, conditions]);
 
   const { offers } = filter;
-  useWhileMissing(offers.searchResultFilterResponse !== null, () =>
-    offers.getSearchResultBrandAndCountry(BRANDS_QUERY),
+  useWhileMissing(
+    offers.searchResultFilterResponse !== null,
+    () => offers.getSearchResultBrandAndCountry(BRANDS_QUERY),
+    filter.sheet.visible,
   );
 
   function reset() {
