@@ -191,15 +191,27 @@ test('a search inside a brand that misses offers the nearest products', async ({
   await expect(tiles(page)).toHaveCount(4);
 });
 
-test('the flash-sale search shows its slots', async ({ app, page }) => {
-  const [offer] = flashSaleSession('live', 'id').products ?? [];
+test('the flash-sale search shows its slots, and chooses none for the page below', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch();
   await app.open('FlashSaleDetailScreen');
   await app.button('Search').click();
-  await field(page).fill(offer?.name ?? 'cream');
+  await field(page).fill('cream');
   await app.text(/in Flash Sale$/).click();
   await expect(app.text('NOW LIVE')).toBeVisible();
   await expect(app.text(/^\d+ products? found$/)).toBeVisible();
+
+  // Meanwhile the next sale has begun.
+  const [over, running] = [flashSaleSession('live', 'id'), flashSaleSession('next', 'id')];
+  await sandbox.answer('"is_featured":true', [
+    { ...over, is_live: false, is_ended: true },
+    { ...running, is_live: true, is_coming_soon: false },
+  ]);
+  await app.open('FlashSaleDetailScreen');
+  await expect(app.text('NOW LIVE')).toBeVisible();
 });
 
 test('a search keeps its keyword, brand and place, whatever is searched and looked at meanwhile', async ({
@@ -242,6 +254,13 @@ test('a search keeps its keyword, brand and place, whatever is searched and look
       (await sandbox.requests(`${IN_BRAND}keyword/hanbyeori`)).map(({ query }) => query.search),
     )
     .toEqual([lumivra.slug]);
+
+  await app.button('Back').click();
+  await app.expectRoute('GlobalSearchScreen');
+  await app.open('SearchReviewResult', { searchValue: 'mask' }, 'Review');
+  await field(page).fill('toner');
+  await app.open('GlobalSearchScreen', undefined, 'Shop');
+  await expect(field(page)).toHaveValue('hanbyeori');
 });
 
 test('the curated list keeps its filter until another is applied, and forgets it when left', async ({

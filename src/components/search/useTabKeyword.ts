@@ -19,6 +19,8 @@ export function useTabKeyword() {
         (keyword) => {
           if (navigation.getParent()?.isFocused() ?? true) own.set(keyword);
         },
+        // The screen may have begun with another one.
+        { fireImmediately: true },
       ),
     [search, navigation, own],
   );

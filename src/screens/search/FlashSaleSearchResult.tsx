@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { FlashSaleSchedulle, LoadFailure, ProductGrid, type ProductGridHandle } from '@/components';
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
@@ -30,12 +30,11 @@ const SlotResults = observer(() => {
   const slots = localSearch.flashSaleSearchResult ?? [];
   const { _id: slotId, products = [] } = chosenSlot(slots, flashSale.selectedFSTime) ?? slots[0] ?? {};
 
-  // The flash-sale page shows the same slot.
-  useEffect(() => {
-    if (slotId) flashSale.updateSelectedFSTime(slotId);
-  }, [slotId, flashSale]);
+  const search = () => void localSearch.getFlashSaleSearchResult();
 
-  function changeTab(id: string) {
+  // The flash-sale page shares the slot, but only one that the user chose.
+  function changeTab(id: string, isCountdownOver?: boolean) {
+    if (isCountdownOver) return search();
     flashSale.updateSelectedFSTime(id);
     grid.current?.scrollToTop();
   }
@@ -59,7 +58,7 @@ const SlotResults = observer(() => {
       header={header}
       empty={
         localSearch.flashSaleSearchError ? (
-          <LoadFailure onRetry={() => localSearch.getFlashSaleSearchResult()} />
+          <LoadFailure onRetry={search} />
         ) : (
           <NoResultFound keyword={localSearch.flashSaleKeyword} />
         )

@@ -9,6 +9,7 @@ import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { KeywordHints, useIsTyping } from '@/components/search/suggestions/KeywordHints';
 import { LocalSearchSuggestion } from '@/components/search/suggestions/LocalSearchSuggestion';
 import { SuggestedMatches } from '@/components/search/suggestions/SearchPopular';
+import { useTabKeyword } from '@/components/search/useTabKeyword';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { RouteName, ScreenProps } from '@/types/navigation';
@@ -32,7 +33,7 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
   const { search } = useStores().shopStore;
   const { isLong, history, type, handleTrackerSearch, navigateToSearchResult, handleSearch } =
     useGlobalSearch();
-  const keyword = search.searchKeyword;
+  const keyword = useTabKeyword();
   const isTyping = useIsTyping(keyword);
   const offersList = isLong && !isVietnam() && SEARCHABLE_LISTS.includes(name);
   const isPopularMode = !isLong || !search.globalSearchResult?.brand?.length;

@@ -42,6 +42,7 @@ export const ListSearchPage = observer(
     });
     const enter = useStableCallback(() => {
       const { items, query } = localSearch.pages;
+      localSearch.setShowLocalSearchSuggestions(false);
       // Further pages, and the user's place among them, outlast a look at a product.
       if (items.length === 0 || query?.keyword !== keyword) initialFetch();
     });

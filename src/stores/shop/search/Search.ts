@@ -78,8 +78,11 @@ export class Search {
   }
 
   getExactBrandSearchData(query: { filter: { keyword: string } }) {
-    return request(this, { response: 'bestSellerNewArrivalData' }, () =>
-      catalogService.getExactBrandSearchData(query),
+    return request(
+      this,
+      { response: 'bestSellerNewArrivalData' },
+      () => catalogService.getExactBrandSearchData(query),
+      { about: query },
     );
   }
 
