@@ -739,7 +739,7 @@ test('a sort of few products that keeps failing is asked for once', async ({ app
   expect(sorted).toHaveLength(1);
 });
 
-walk<{ open: Step; fails: string }>(
+walk<{ open: Step; fails: string; rows?: Sight; sort?: Step }>(
   'after a failed sort the rows stay under a note, and it can be tried again',
   {
     'shop lists': {
@@ -752,21 +752,28 @@ walk<{ open: Step; fails: string }>(
           fails: PRODUCTS,
         },
         { where: 'search', open: search('serum'), fails: SEARCH },
+        {
+          where: 'reviews of a product',
+          open: on('ReviewUserListScreen', reviewed),
+          fails: 'GET /api/public/reviews?',
+          rows: some('article'),
+          sort: inTurn(press('Most Relevant'), ({ page }) => shown(page, 'radio', 'Oldest').click()),
+        },
       ],
     },
   },
-  async (phone, { open, fails }) => {
+  async (phone, { open, fails, rows = products, sort = press('Review') }) => {
     const { app, sandbox } = phone;
     await open(phone);
-    await expect(products(phone).first()).toBeVisible();
+    await expect(rows(phone).first()).toBeVisible();
     await sandbox.fail(fails);
-    await press('Review')(phone);
+    await sort(phone);
     await expect(app.button(TRY_AGAIN)).toBeVisible();
-    await expect(products(phone).first()).toBeVisible();
+    await expect(rows(phone).first()).toBeVisible();
     await sandbox.recover();
     await again(phone);
     await expect(app.button(TRY_AGAIN)).toHaveCount(0);
-    await expect(products(phone).first()).toBeVisible();
+    await expect(rows(phone).first()).toBeVisible();
   },
 );
 

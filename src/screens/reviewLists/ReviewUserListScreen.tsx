@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
 import { Divider, RatingTab } from '@/components';
-import { useEndReached } from '@/hooks/useEndReached';
 import { Colors } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { ProductReview } from '@/types/review';
@@ -19,8 +18,7 @@ export const ReviewUserListScreen = observer(function ReviewUserListScreen({
   route,
 }: ScreenProps<'ReviewUserListScreen'>) {
   const { id, combinations, categories, reviewStats } = route.params;
-  const { reviews, header, isLoadingMore, loadMore } = useProductReviews(id, categories?.[0]?.name);
-  const end = useEndReached(reviews.length, reviews.length > 0 ? loadMore : null);
+  const { reviews, header, isLoadingMore, end } = useProductReviews(id, categories?.[0]?.name);
   const addReview = useAddReview();
   const onReview = () => addReview({ id: Number(id), combinations });
 

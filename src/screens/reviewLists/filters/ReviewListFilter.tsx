@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, IconButton, LoadingOverlay } from '@/components';
+import { StaleRows } from '@/components/placeholders/StaleRows';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';
@@ -28,18 +29,19 @@ export interface ReviewListFilterProps extends TabCounts, ChoiceReports {
   isError: boolean;
   /** No page has arrived yet. */
   isNullData: boolean;
+  onRetry: () => void;
   onReview: () => void;
 }
 
 /** The tabs, sort and filters of a product's reviews, and the states of a list that has none to show. */
 export const ReviewListFilter = observer(function ReviewListFilter(props: ReviewListFilterProps) {
-  const { combinations = [], concernTags, isEmpty, isError, isNullData, onReview } = props;
-  const { tab, setTab, choices, choose, handleClearFilter, handleUpdateFilter } = useReviewChoices(props);
+  const { combinations = [], concernTags, isEmpty, isError, isNullData, onRetry, onReview } = props;
+  const { tab, setTab, choices, choose, handleClearFilter } = useReviewChoices(props);
   const [closedNotes, setClosedNotes] = useState<ReviewTab[]>([]);
   const isFiltered = hasChoices(choices);
 
   function placeholder() {
-    if (isError) return <ErrorPlaceholder style={styles.placeholder} onPressButton={handleUpdateFilter} />;
+    if (isError) return <ErrorPlaceholder style={styles.placeholder} onPressButton={onRetry} />;
     if (isNullData) return <LoadingOverlay show size={25} />;
     if (isFiltered)
       return <NoReviews reason="noMatch" style={styles.placeholder} onPress={handleClearFilter} />;
@@ -85,6 +87,7 @@ export const ReviewListFilter = observer(function ReviewListFilter(props: Review
         <ModalFilterAge value={choices.ageGroup} onSelect={(ageGroup) => choose({ ageGroup })} />
       </ScrollView>
       {isEmpty && <View style={styles.stage}>{placeholder()}</View>}
+      {!isEmpty && isError && <StaleRows onRetry={onRetry} />}
       {!isEmpty && (tab === 'expert' || tab === 'shopper') && !closedNotes.includes(tab) && (
         <TabNote tab={tab} onClose={() => setClosedNotes([...closedNotes, tab])} />
       )}

@@ -40,6 +40,5 @@ export function useReviewChoices({ tagsType, onUpdateFilter, onUpdateCount }: Ch
     choices,
     choose: (change: Partial<ReviewChoices>) => setChoices((last) => ({ ...last, ...change })),
     handleClearFilter: () => setChoices({ concerns: [] }),
-    handleUpdateFilter: () => reportList(listQuery),
   };
 }
