@@ -41,8 +41,6 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
 
   async function welcome(arrived: Product) {
     const productId = arrived.id;
-    if (params.isNoTitle || !params.title) navigation.setParams({ title: arrived.name || 'Product' });
-
     const brandSlug = arrived.brand?.slug;
     const brand = brandSlug ? extras.getBrandDetailCatalogData({ slug: brandSlug }) : undefined;
     void extras.getSpecialVoucherData({ productId });
@@ -68,8 +66,14 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
     else if (outcome.status === 'fulfilled' && outcome.data) await welcome(outcome.data);
     else if (outcome.status !== 'ignored') setFailed(true);
   });
-  useWhileMissing(product !== null, handleInitFetch);
+  useWhileMissing(product !== null && !hasFailed, handleInitFetch);
   useEffect(() => detail.resetProductV3Data, [detail]);
+
+  const held = detail.getDetailProductsV3Response;
+  // Not only at first: a link to the page that is open takes its title away.
+  useEffect(() => {
+    if (held && !params.title) navigation.setParams({ title: held.name || 'Product' });
+  }, [held, params.title, navigation]);
 
   const refreshAfterReview = useStableCallback(() => {
     if (!reviewStore.signals.shouldRefetch) return;

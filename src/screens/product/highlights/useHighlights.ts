@@ -51,9 +51,8 @@ export function useHighlights(productId: number, counts: ReviewCounts) {
   );
 
   const { getTotalReviewCountResponse: total } = counts;
-  const isCounting = total === null && counts.getTotalReviewCountLoading;
   return {
-    isLoading: (!isSettled && !reviews && !failure) || isCounting,
+    isLoading: !isSettled && !reviews && !failure,
     hasFailed: !reviews && failure !== null,
     reviews: reviews?.slice(0, MOST_CARDS) ?? [],
     // Without a count, a full row of cards may well have more behind it.
