@@ -3,6 +3,7 @@ import type { Market } from '@sandbox/data/accounts';
 import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
+import type { TabName } from '@/types/navigation';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
 import { served } from './support/served';
@@ -18,9 +19,9 @@ const addButton = (app: App) => app.button('Add to bag').last();
 const firstPicture = (app: App) => app.button(/^(Picture|Ảnh) 1\//).first();
 const heart = (page: Page) => page.getByRole('checkbox', { name: 'Wishlist' }).first();
 
-async function openProduct(app: App, key: KnownProduct, market: Market = 'id') {
+async function openProduct(app: App, key: KnownProduct, market: Market = 'id', where?: TabName) {
   const product = knownProduct(key, market);
-  await app.open('ProductDetailScreen', { slug: product.slug });
+  await app.open('ProductDetailScreen', { slug: product.slug }, where);
   await expect(app.text(product.name)).not.toHaveCount(0);
   await expect(firstPicture(app)).toBeVisible();
   return product;
@@ -211,12 +212,15 @@ test('a shopper reads the page: vouchers, description, pictures, chat and review
   await app.expectRoute('ReviewUserListScreen', { title: 'User Reviews (48)' });
 });
 
-test('the page leads to the brand and the profile editor, and is shared as a story', async ({
+test('the page leads to reviews, the brand and the profile editor and back, and is shared as a story', async ({
   app,
   page,
 }) => {
   await app.launch(ACCOUNTS.dewi);
-  const { brand, slug } = await openProduct(app, 'serum');
+  const { brand, slug } = await openProduct(app, 'serum', 'id', 'Newsfeed');
+  await app.button(/^See more reviews/).click();
+  await app.expectRoute('ReviewUserListScreen');
+  await app.receive('back', undefined);
   await page.getByRole('link', { name: brand.name.toUpperCase(), exact: true }).click();
   await app.expectRoute('BrandsScreen', { title: brand.name });
   await app.receive('back', undefined);
@@ -285,6 +289,10 @@ test('links select their shade and keep their campaign, and a copied link reopen
   await expect(radio(page, 'Brick Red')).toBeChecked();
   expect(await app.stored('UTM_DATA')).toContain('"utm_campaign":"glow"');
 
+  await app.receive('link', `kivo://tavrine.example/lipstick/${slug}?shade=warm_nude`);
+  await expect(radio(page, 'Warm Nude')).toBeChecked();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+
   await app.button('More options').click();
   await page.getByRole('menuitem', { name: 'Share' }).click();
   await app.button('Copy Link').click();
@@ -322,6 +330,23 @@ test('a product keeps its page, variant and place while others are looked at', a
   await addButton(app).click();
   expect(await add(sandbox, 1)).toContain(lipstick.combinations[2]?._id);
   expect(await loads()).toBe(1);
+});
+
+test('reviews stay on show while their number is asked for again', async ({ app, page, sandbox }) => {
+  const cards = page.getByRole('article').filter({ visible: true });
+  await sandbox.fail('/reviews/count');
+  await app.launch('id');
+  await openProduct(app, 'serum');
+  await expect(app.button('See more reviews')).toBeVisible();
+  await app.open('Review');
+  await sandbox.recover();
+  await sandbox.hold('/reviews/count');
+  const asked = (await sandbox.requests('/reviews/count')).length;
+  await app.open('Shop');
+  await sandbox.received('/reviews/count', asked + 1);
+  await expect(cards).toHaveCount(5);
+  await sandbox.release();
+  await expect(app.button('See more reviews (48)')).toBeVisible();
 });
 
 test('the review page keeps the picked variant under another review page, and asks about a scan', async ({

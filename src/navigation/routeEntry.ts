@@ -36,5 +36,8 @@ export type RouteTable<Routes> = {
 
 export const MAIN_STACKS = ['shop', 'review', 'newsfeed', 'profile'] as const;
 
+/** The product page's. What it leads to lies in them too, so that going back returns to the page. */
+export const PRODUCT_STACKS = [...MAIN_STACKS, 'guest'] as const;
+
 /** Every stack in which a member opens the bag. Each step of a purchase must lead back to the one before. */
 export const PURCHASE_STACKS = [...MAIN_STACKS, 'store'] as const;

@@ -14,7 +14,7 @@ import type { CatalogRoutes } from '@/types/routes/catalog';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import { BAG_MENU, isSmallAndroidPhone, REVIEW_SEARCH_MENU, SEARCH_BAG_MENU } from '../header/rightParts';
-import type { RouteTable } from '../routeEntry';
+import { PRODUCT_STACKS, type RouteTable } from '../routeEntry';
 
 // In the Review stack the two brand routes open the review side's pages, never the shop's.
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
@@ -22,7 +22,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     screen: () => BrandsScreen,
     // A link or a tile may know no slug.
     pageId: ({ brand }) => brand?.slug || brand?._id,
-    stacks: ['shop', 'review', 'profile', 'guest'],
+    stacks: PRODUCT_STACKS,
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {
       review: {

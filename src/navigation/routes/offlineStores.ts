@@ -7,7 +7,7 @@ import { TavrineStoreScreen } from '@/screens/stores/TavrineStoreScreen';
 import type { OfflineStoreRoutes } from '@/types/routes/offlineStores';
 import { leftTitle, stackTitle, titleOnly } from '../header/headerSpec';
 import { BAG, BAG_MENU } from '../header/rightParts';
-import type { RouteTable } from '../routeEntry';
+import { PRODUCT_STACKS, type RouteTable } from '../routeEntry';
 
 export const offlineStoreRoutes: RouteTable<OfflineStoreRoutes> = {
   OurStoreScreen: {
@@ -28,7 +28,7 @@ export const offlineStoreRoutes: RouteTable<OfflineStoreRoutes> = {
   },
   AvailableStoreListScreen: {
     screen: () => AvailableStoreListScreen,
-    stacks: ['shop', 'review'],
+    stacks: PRODUCT_STACKS,
     header: () => leftTitle(t('Available at store'), { right: BAG_MENU }),
   },
   ScanProductScreen: {

@@ -4,10 +4,7 @@ import { ImageViewerScreen } from '@/screens/product/ImageViewerScreen';
 import { QuickViewScreen } from '@/screens/product/quickView/QuickViewScreen';
 import type { ProductRoutes } from '@/types/routes/product';
 import { leftTitle } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
-
-// The quick view and the viewer share the page's stacks, so that closing them returns to the page.
-const stacks = [...MAIN_STACKS, 'guest'] as const;
+import { type RouteTable, PRODUCT_STACKS as stacks } from '../routeEntry';
 
 export const productRoutes: RouteTable<ProductRoutes> = {
   ProductDetailScreen: { screen: () => ProductDetailScreen, pageId: ({ slug }) => slug, stacks },

@@ -3,7 +3,7 @@ import { RecentReviewScreen } from '@/screens/reviewLists/RecentReviewScreen';
 import { ReviewUserListScreen } from '@/screens/reviewLists/ReviewUserListScreen';
 import type { ReviewRoutes } from '@/types/routes/reviews';
 import { leftTitle } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_STACKS, PRODUCT_STACKS, type RouteTable } from '../routeEntry';
 
 export const reviewRoutes: RouteTable<ReviewRoutes> = {
   DetailProductReviewScreen: {
@@ -14,7 +14,7 @@ export const reviewRoutes: RouteTable<ReviewRoutes> = {
   ReviewUserListScreen: {
     screen: () => ReviewUserListScreen,
     pageId: ({ id }) => id,
-    stacks: ['shop', 'review'],
+    stacks: PRODUCT_STACKS,
     header: ({ title }) => leftTitle(title),
   },
   RecentReviewScreen: {
