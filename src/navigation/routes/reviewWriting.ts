@@ -19,6 +19,7 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   },
   CombinationScreen: {
     screen: () => CombinationScreen,
+    pageId: ({ id }) => id,
     stacks: MAIN_STACKS,
     header: ({ title }) => leftTitle(t('SELECT_PRODUCT'), { detail: title }),
   },
@@ -31,7 +32,8 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   WriteReviewScreen: {
     screen: () => WriteReviewScreen,
     stacks: MAIN_STACKS,
-    header: ({ isEditReview }) => leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE')),
+    header: ({ isEditReview, onBackPress }) =>
+      leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE'), { onBackPress }),
   },
   AddPhotoScreen: {
     screen: () => AddPhotoScreen,

@@ -3,13 +3,15 @@ interface ReviewStepParams {
   isEditReview?: boolean;
   /** The screen that started the flow. */
   source?: string;
+  /** Takes the press of the header's arrow. */
+  onBackPress?: () => void;
 }
 
 // `id` is the product's `id`.
 export type ReviewWritingRoutes = {
   SelectProductScreen: { title?: string } | undefined;
   CombinationScreen: { id: string | number; title?: string };
-  GiveRatingScreen: ReviewStepParams & { id: string | number; onBackPress?: () => void };
+  GiveRatingScreen: ReviewStepParams & { id: string | number };
   /** `ratingRemarks` is the mean of the aspect ratings. */
   WriteReviewScreen: ReviewStepParams & { ratingRemarks?: number };
   AddPhotoScreen: undefined;

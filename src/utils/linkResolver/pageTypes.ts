@@ -67,7 +67,14 @@ export const PAGE_TYPES: Record<string, Opener> = {
   show_product_review: withValue((slug, { navigation }) =>
     navigation.navigate('DetailProductReviewScreen', { ...PRODUCT_TITLE, slug, id: slug }),
   ),
-  write_review: plain('SelectProductScreen'),
+  write_review: ({ navigation }) =>
+    isGuestMode()
+      ? navigation.navigate('LoginScreen', {
+          sendGoBack: true,
+          name: 'ShopScreen',
+          screen: 'SelectProductScreen',
+        })
+      : navigation.navigate('SelectProductScreen'),
   collection: plain('WishListScreen'),
   collection_details: withValue((id, { navigation }) =>
     navigation.navigate('CollectionDetailsScreen', { id }),

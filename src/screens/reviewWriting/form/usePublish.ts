@@ -1,17 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useHardwareBack } from '@/hooks/useHardwareBack';
 import { t } from '@/i18n';
 import { hasAlert } from '@/stores/review/writing/refusals';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { ReviewForm } from '@/types/review';
+import { valueAt } from '@/utils/records';
 import { showSuccessToast } from '@/utils/toast';
 import { endingOf, submissionSource } from './publishRules';
 import { useFlowEnd } from './useFlowEnd';
 
 type Stage = 'writing' | 'confirming' | 'refused' | 'popup' | 'done';
 
-/** Sends the form, as an edit when there is an `editedId`, and leads on from a success. A failure keeps the form. */
+const stay = () => undefined;
+
+/**
+ * Sends the form, as an edit when there is an `editedId`, and leads on from a success. A failure keeps the form.
+ * For an observer.
+ */
 export function usePublish(source: string, editedId?: string) {
   const navigation = useNavigation<StackNavigation>();
   const { reviewStore, profileStore, authStore } = useStores();
@@ -25,6 +32,14 @@ export function usePublish(source: string, editedId?: string) {
     [stage, navigation, closeFlow],
   );
 
+  // What is on its way cannot be taken back, and the step below could only send it again.
+  const isSending = submission.submitReviewLoading;
+  useHardwareBack(() => isSending);
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isSending });
+    navigation.setParams({ onBackPress: isSending ? stay : undefined });
+  }, [navigation, isSending]);
+
   function refreshOpenPages() {
     const { orderDetail, own } = profileStore;
     if (orderDetail.getOrderDetailsParams && orderDetail.paymentDetailsParams) {
@@ -37,8 +52,10 @@ export function usePublish(source: string, editedId?: string) {
   function onSuccessSubmit({ reviewProductCombination, getProductDetailResponse }: typeof draft.settled) {
     // The store announces a saved edit itself.
     if (!editedId) showSuccessToast(t('Review kamu berhasil di publish'));
-    const id = reviewProductCombination?.product.id ?? '';
-    const name = getProductDetailResponse?.name;
+    const { name, slug = '' } = getProductDetailResponse ?? {};
+    // A link opens the product's review page by its slug, and only the same value leads back there.
+    const isOpenBySlug = navigation.getState().routes.some(({ params }) => valueAt(params, 'id') === slug);
+    const id = isOpenBySlug ? slug : (reviewProductCombination?.product.id ?? '');
     const profile = profileStore.account.userProfileData;
     const ending = endingOf({
       source,
@@ -51,7 +68,7 @@ export function usePublish(source: string, editedId?: string) {
     setStage(ending === 'popup' ? 'popup' : 'done');
     if (ending === 'opener' && profile)
       void profileStore.reviews.getProfileReviewData({ userId: profile._id });
-    // The header's back arrow works while the request runs; the draft may be another review's by now.
+    // She may be in another tab, and the draft that of a review begun there.
     if (!navigation.isFocused()) return;
     draft.resetReviewProductForm();
     // Another review may begin on the page that follows.

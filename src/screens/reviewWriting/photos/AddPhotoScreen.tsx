@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { PhotoCard } from '@/components/gallery/PhotoCard';
@@ -29,7 +28,7 @@ export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScr
   const stored = photos.reviewSelectedPhotoBeforeEdit;
   const [chosen, setChosen] = useState(stored);
   const [discarding, setDiscarding] = useState<string>();
-  useFocusEffect(useCallback(() => setChosen(stored), [stored]));
+  useEffect(() => setChosen(stored), [stored]);
 
   const isFull = chosen.length >= limit;
   const add = (picked: PickedImage | PickedImage[]) =>

@@ -15,6 +15,7 @@ export function useProductChoice() {
     return reaction(
       () => recentlyBought.getUsersRecentBoughtResponse,
       (bought) => bought && productChoice.getProductToReviewData(),
+      { fireImmediately: true },
     );
   }, [recentlyBought, productChoice]);
 
@@ -28,12 +29,13 @@ export function useProductChoice() {
   return {
     kind,
     products: found ?? offered ?? [],
-    isLoading: !offered || productChoice.getProductToReviewLoading,
-    hasFailed: Boolean(pager.loaded ? productChoice.getProductToReviewError : pager.error),
+    // What is offered stays while it is asked for again, and with it the keyword that is being typed.
+    isLoading: !offered,
+    hasFailed: !offered && Boolean(pager.loaded ? productChoice.getProductToReviewError : pager.error),
     isTrusted: ({ name }: Product) => Boolean(bought?.some((product) => product.name === name)),
     hasSearchFailed,
     searchAgain: () => void productChoice.getSearchReviewData(keyword),
-    retry: () => void recentlyBought.getUsersData(),
+    retry: () => void (pager.loaded ? productChoice.getProductToReviewData() : recentlyBought.getUsersData()),
     loadMore: () => kind === LIST_TYPE.RECENT && pager.loadMore(),
     search(text: string) {
       setKeyword(text);
