@@ -13,6 +13,9 @@ const SHORTCUTS = [
   { name: 'Get Member', icon: svgIcons.GET_MEMBER_MENU_PROFILE, screen: 'GetMemberScreen' },
 ] as const;
 
+// Of a longer name that wraps, the last two words stay together.
+const labelOf = (name: string) => t(name).replace(/(\s\S+) (?=\S+$)/, '$1\u00A0');
+
 export function ProfileMenu() {
   const navigation = useNavigation();
 
@@ -22,7 +25,7 @@ export function ProfileMenu() {
         <Pressable key={name} role="link" style={styles.entry} onPress={() => navigation.navigate(screen)}>
           <Icon xml={icon} width={32} height={32} />
           <Text type="textBaseSmallBold" style={styles.label}>
-            {t(name)}
+            {labelOf(name)}
           </Text>
         </Pressable>
       ))}
