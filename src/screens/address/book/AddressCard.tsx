@@ -17,7 +17,7 @@ interface AddressCardProps {
 }
 
 const fullAddress = ({ street1, street2, city, district, province, postal_code }: Address) =>
-  [street1, street2, city?.name, district?.name, province?.name, postal_code].join(' ');
+  [street1, street2, city?.name, district?.name, province?.name, postal_code].filter(Boolean).join(' ');
 
 export function AddressCard({ address, onChoose, onEdit, onDelete, onMakeMain }: AddressCardProps) {
   const { name, contact_person, phone, lat_long, is_default } = address;

@@ -5,6 +5,7 @@ import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
+import { withoutLoneWord } from '@/utils/text';
 import { FormPage } from '../common/FormPage';
 import { LinkLine } from '../common/LinkLine';
 import { EmailSentNotice } from './EmailSentNotice';
@@ -33,7 +34,7 @@ export const ForgotPasswordScreen = observer(({ navigation }: ScreenProps<'Forgo
         </Text>
       </OrderInfoBackground>
       <Text type="textBaseBold" style={formStyles.centred}>
-        {t('Use your mobile number or email address to reset your password')}
+        {withoutLoneWord(t('Use your mobile number or email address to reset your password'))}
       </Text>
       <ResetWayTabs value={way} onChange={chooseWay} />
       {viaPhone ? (

@@ -3,6 +3,7 @@ import { images, svgIcons, type TierKey } from '@/assets';
 import { HostedImage, HStack, Icon, Text } from '@/components';
 import { TIER_DESCRIPTIONS, t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { withoutLoneWord } from '@/utils/text';
 import { TIER_KEYS } from '../tierLooks';
 
 // Each tier above the base unlocks one more.
@@ -16,7 +17,7 @@ export const TierRewardsCard = ({ tier }: { tier: TierKey }) => (
   <View style={styles.card}>
     <HostedImage picture={images.KIVO_LUSTREL_PROFILE[tier]} resizeMode="contain" style={styles.picture} />
     <Icon xml={svgIcons.USER_LEVEL_OUTLINED_TEXT[tier]} width={170} height={40} />
-    <Text style={styles.description}>{t(TIER_DESCRIPTIONS[tier])}</Text>
+    <Text style={styles.description}>{withoutLoneWord(t(TIER_DESCRIPTIONS[tier]))}</Text>
     <HStack gap={CustomSpacing(16)}>
       {REWARDS.map(({ icon, label }, index) => {
         const isLocked = index >= TIER_KEYS.indexOf(tier);

@@ -5,6 +5,7 @@ import { Icon, Text } from '@/components';
 import { PROFILE_CARD } from '@/components/profile/cardStyle';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
+import { withoutLoneWord } from '@/utils/text';
 
 const SHORTCUTS = [
   { name: 'Wishlist', icon: svgIcons.WISHLIST_MENU_PROFILE, screen: 'WishListScreen' },
@@ -12,9 +13,6 @@ const SHORTCUTS = [
   { name: 'Help Center', icon: svgIcons.SUPPORT_MENU_PROFILE, screen: 'HelpCenterScreen' },
   { name: 'Get Member', icon: svgIcons.GET_MEMBER_MENU_PROFILE, screen: 'GetMemberScreen' },
 ] as const;
-
-// Of a longer name that wraps, the last two words stay together.
-const labelOf = (name: string) => t(name).replace(/(\s\S+) (?=\S+$)/, '$1\u00A0');
 
 export function ProfileMenu() {
   const navigation = useNavigation();
@@ -25,7 +23,7 @@ export function ProfileMenu() {
         <Pressable key={name} role="link" style={styles.entry} onPress={() => navigation.navigate(screen)}>
           <Icon xml={icon} width={32} height={32} />
           <Text type="textBaseSmallBold" style={styles.label}>
-            {labelOf(name)}
+            {withoutLoneWord(t(name))}
           </Text>
         </Pressable>
       ))}
