@@ -37,6 +37,8 @@ export const ChangePasswordScreen = observer(() => {
       setForm((last) => ({ ...last, messages: { ...last.messages, current: t('INCORRECT_PASSWORD') } }));
       return;
     }
+    // The screen stays for a moment, and the current password is another by now.
+    setForm(EMPTY_PASSWORD_FORM);
     showToast({ text1: 'CHANGE_PASSWORD_SUCCESS', visibilityTime: TOAST_MS, topOffset: 65 });
     leaving.start(() => navigation.isFocused() && navigation.navigate('SettingScreen'));
   }

@@ -45,10 +45,10 @@ const forgotPassword = (body: ForgotPasswordRequest) =>
   client.post<ApiResponse<{ user_id?: string }>>(`${AUTH}/forget-password`, body);
 
 export const signIn = {
-  submitLogin: (body: Credentials & { source: string }, mode: LoginType = 'login') =>
+  submitLogin: (credentials: Credentials, mode: LoginType = 'login', source = 'tavrine-web-desktop') =>
     client.post<ApiResponse<SignInAnswer>>(
       `${AUTH}/login/${mode === 'activate_account' ? 'otp' : 'mobile'}`,
-      body,
+      { ...credentials, source },
     ),
 
   postLoginViaFacebook: (body: { acquisition_source: 'facebook'; access_token: string }) =>

@@ -2,7 +2,8 @@ import { publicApiService } from '@/services/publicApi';
 import type { ForgotPasswordRequest, PasswordReset as NewPassword } from '@/types/auth';
 import { failureText } from '@/utils/failure';
 import { showErrorToast, showFailure } from '@/utils/toast';
-import { request, submit } from '../core/request';
+import { orFindOut } from '../core/orFindOut';
+import { attempt, request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import { confirmed } from './confirmed';
 import { NEW_PASSWORD_MESSAGES } from './messages';
@@ -17,6 +18,9 @@ interface ResetOptions extends Step<NewPassword> {
   onExpired: () => void;
   onFailed: (message: string) => void;
 }
+
+/** Why a reset is refused when it is sent again: its proof is used up, or the password is no longer a new one. */
+const REFUSED_AFTER_RESET = new Set<string | undefined>(['SESSION_EXPIRED', 'REPEAT_PASSWORD']);
 
 export class PasswordReset {
   requestCheckEmailLoading = false;
@@ -56,7 +60,15 @@ export class PasswordReset {
   }
 
   resetPasword({ data, onSuccess, onExpired, onFailed }: ResetOptions) {
-    return submit(this, 'isResetPassword', () => publicApiService.resetPasword(data), {
+    const send = () => publicApiService.resetPasword(data);
+    const reset = orFindOut<unknown>(send, async () => {
+      const again = await attempt(send, confirmed);
+      const wasMade = again.status === 'rejected' && REFUSED_AFTER_RESET.has(again.failure.errorCode);
+      return wasMade || again.status === 'fulfilled'
+        ? { status: 200, data: { success: true, data: null } }
+        : undefined;
+    });
+    return submit(this, 'isResetPassword', reset, {
       select: confirmed,
       onSuccess: () => onSuccess(),
       onFailure: (failure) => {

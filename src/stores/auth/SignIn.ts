@@ -48,10 +48,10 @@ export class SignIn {
   /** `onSuccess` runs in the same moment as the session begins, before any screen has changed. */
   async login(credentials: Credentials, type: LoginType, onSuccess?: () => void, onError?: OnError) {
     const fromVietnam = type === 'activate_account' && this.session.countrySource === 'VN';
-    const body = { ...credentials, source: fromVietnam ? 'tavrine_vn' : 'tavrine-web-desktop' };
+    const source = fromVietnam ? 'tavrine_vn' : undefined;
 
     this.submitLogin = true;
-    const outcome = await attempt(() => publicApiService.submitLogin(body, type), withToken);
+    const outcome = await attempt(() => publicApiService.submitLogin(credentials, type, source), withToken);
     if (outcome.status === 'fulfilled') {
       const { token, user } = outcome.data;
       const ssoToken = this.askForSsoToken(token);

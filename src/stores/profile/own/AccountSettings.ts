@@ -17,6 +17,7 @@ interface PasswordAnswer {
 
 const INCORRECT_PASSWORD = 'INCORRECT_PASSWORD';
 const hasWrongPassword = ({ data }: ApiFailure) => textAt(data, 'errorCode') === INCORRECT_PASSWORD;
+const DONE = { status: 200, data: { success: true, data: null } };
 const THANKS_DELAY_MS = 500;
 
 export class AccountSettings {
@@ -40,15 +41,18 @@ export class AccountSettings {
 
   /** A wrong current password is an answer, not a failure: it is fulfilled with its `errorCode`. */
   async changePasswordData({ data }: { data: PasswordChange }): Promise<Outcome<PasswordAnswer>> {
-    const outcome = await submit(
-      this,
-      'changePassword',
-      () => publicApiService.changePasswordCall({ data }),
-      {
-        select: (payload): PasswordAnswer => ({ errorCode: textAt(payload, 'errorCode') }),
-        onFailure: (failure) => hasWrongPassword(failure) || showFailure(failure),
-      },
-    );
+    const send = () => publicApiService.changePasswordCall({ data });
+    const change = orFindOut<unknown>(send, async () => {
+      const again = await attempt(send);
+      if (again.status === 'fulfilled') return DONE;
+      // Either it was made, or the current password is wrong indeed: only a sign-in can tell.
+      const isRefused = again.status === 'rejected' && hasWrongPassword(again.failure);
+      return isRefused && (await this.signsIn(data.new_password)) ? DONE : undefined;
+    });
+    const outcome = await submit(this, 'changePassword', change, {
+      select: (payload): PasswordAnswer => ({ errorCode: textAt(payload, 'errorCode') }),
+      onFailure: (failure) => hasWrongPassword(failure) || showFailure(failure),
+    });
     if (outcome.status !== 'rejected' || !hasWrongPassword(outcome.failure)) return outcome;
     this.changePasswordError = null;
     this.changePasswordResponse = { errorCode: INCORRECT_PASSWORD };
@@ -72,7 +76,7 @@ export class AccountSettings {
         // The session ends with the account.
         const look = await attempt(publicApiService.fetchUserProfileData);
         const isGone = look.status === 'rejected' && hasSessionEnded(look.failure);
-        return isGone ? { status: 200, data: { success: true, data: null } } : undefined;
+        return isGone ? DONE : undefined;
       },
     );
     return submit(this, 'deleteAccount', remove, {
@@ -86,6 +90,11 @@ export class AccountSettings {
     return submit(this, 'confirmLegalStatement', confirm, {
       onFailure: () => showErrorToast(GENERIC_FAILURE),
     });
+  }
+
+  private async signsIn(password: string) {
+    const signIn = await attempt(() => publicApiService.submitLogin({ email: this.own.userName, password }));
+    return signIn.status === 'fulfilled';
   }
 
   private async thankAndReload(user?: UserProfile) {

@@ -170,6 +170,16 @@ describe('settings', () => {
     expect(await change(sari.password, 'Another123')).toEqual({ status: 'fulfilled', data: {} });
   });
 
+  test('a change of password whose answer gets lost is found out, and a wrong one does not pass for it', async () => {
+    const { settings, toasts } = await start();
+    for (const current_password of ['wrong', sari.password]) {
+      await sandbox.lose('change-password', { times: 1 });
+      await settings.changePasswordData({ data: { current_password, new_password: 'Another123' } });
+    }
+    expect(toasts()).toEqual(['Failed. Please try again']);
+    expect(settings).toMatchObject({ changePasswordResponse: {}, changePasswordError: null });
+  });
+
   test('newsletter choices are kept, and a deletion whose answer gets lost is found out', async () => {
     const { settings } = await start();
     await settings.updateEmailNewsLetterData({ is_subscribings_set: true, subscribings: ['dw'] });
