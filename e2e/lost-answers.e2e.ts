@@ -1,4 +1,5 @@
 import type { App } from './support/App';
+import { branchLink } from './support/branchLink';
 import { fillCart } from './support/cart';
 import { Buyer, leaveBagForDelivery } from './support/payment';
 import { shown } from './support/shown';
@@ -60,6 +61,11 @@ test('neither back nor a link leaves an order that is being placed', async ({ ap
   await sandbox.received(ORDERS);
   await app.receive('back', undefined);
   await app.receive('link', 'https://www.tavrine.example/2341-e-gift-card');
+  // It would take the payment's page away with its market.
+  await app.receive(
+    'link',
+    await branchLink(sandbox, { category_name: 'best_seller', $desktop_url: 'https://vn.tavrine.example' }),
+  );
   await app.expectRoute('CheckoutStepTwoScreen');
   await sandbox.release();
   // The link has waited, and opens its page over the payment's.

@@ -6,17 +6,16 @@ import { getScreen } from '@/utils/getScreen';
 import { fieldOf, readBranchLink } from './branchLink';
 import { BRANCH_LINK_RULES } from './branchLinkRules';
 import { readAddress } from './linkAddress';
-import { applyFirstRule, type LinkHandling } from './linkRule';
+import { applyFirstRule, type LinkHandling, type Page } from './linkRule';
 import { PLAIN_LINK_RULES } from './plainLinkRules';
 
 const OWN_SCHEME = 'kivo://';
 
 /** Resolves to false if the app has to stay in its market, and so cannot open the link. */
-async function followMarketOf(url: string, { authStore, checkoutStore }: RootStore) {
+async function followMarketOf(url: string, { root: { authStore }, keepsMarket }: LinkHandling) {
   const vietnamese = url.includes('vn.');
   if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return true;
-  // The order's answer, and the way to pay for it, would be lost with its market.
-  if (checkoutStore.order.isUnderWay) return false;
+  if (keepsMarket) return false;
   await authStore.setCountry(vietnamese ? 'VN' : 'ID');
   await reloadI18n();
   return true;
@@ -26,7 +25,7 @@ async function routeBranchLink(params: LinkParams, context: LinkHandling) {
   const { root } = context;
   void root.trackingStore.attribution.getUtmFromUrlBranch(params);
   const link = readBranchLink(params, root.authStore.country === 'Vietnam');
-  if (await followMarketOf(link.desktopUrl, root)) await applyFirstRule(BRANCH_LINK_RULES, link, context);
+  if (await followMarketOf(link.desktopUrl, context)) await applyFirstRule(BRANCH_LINK_RULES, link, context);
 }
 
 async function route({ error, params = {}, uri }: IncomingLink, context: LinkHandling) {
@@ -50,10 +49,12 @@ export async function handleLink(
   link: IncomingLink,
   root: RootStore,
   navigation: LinkHandling['navigation'],
+  keepsMarket = false,
 ) {
   const onDone = () => root.authStore.setIsBranchLoading(false);
   try {
-    await route(link, { root, navigation, open: (page) => getScreen({ ...page, navigation, onDone }) });
+    const open = (page: Page) => getScreen({ ...page, navigation, onDone });
+    await route(link, { root, navigation, keepsMarket, open });
   } catch (error) {
     console.log('Error opening a link:', String(error));
   } finally {

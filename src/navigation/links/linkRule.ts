@@ -13,6 +13,8 @@ export type Page = Omit<LinkTarget, 'navigation' | 'onDone'>;
 export interface LinkHandling {
   root: RootStore;
   navigation: Pick<RootNavigation, 'navigate' | 'dispatch' | 'getCurrentRoute'>;
+  /** A link to the other market opens nothing. */
+  keepsMarket: boolean;
   open: (page: Page) => void;
 }
 

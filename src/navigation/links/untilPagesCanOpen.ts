@@ -1,12 +1,17 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 
+type Container = NavigationContainerRef<ParamListBase>;
+
+export const isPlacingOrder = (container: Container) =>
+  container.getCurrentRoute()?.name === 'CheckoutStepTwoScreen';
+
 /**
  * Resolves once a link can open its page. During a first launch no tab holds any yet. While an order is being placed, a
  * page further down would take the place of the one that leads on to the payment.
  */
-export function untilPagesCanOpen(container: NavigationContainerRef<ParamListBase>) {
+export function untilPagesCanOpen(container: Container) {
   const canOpen = () =>
-    container.getCurrentRoute()?.name !== 'CheckoutStepTwoScreen' &&
+    !isPlacingOrder(container) &&
     container
       .getRootState()
       ?.routes.some(({ name, state }) => name === 'Root' && state?.routes.some((tab) => tab.state));
