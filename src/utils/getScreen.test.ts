@@ -28,7 +28,7 @@ const category = (ID: string, _id: string, slug: string) => ({
 const PROFILE_LINK = { is_deep_link: true, screen_name: 'ProfileScreen', name: 'Profile' };
 
 test.each<[string, Target, string, object | undefined]>([
-  ['my-orders', {}, 'MyOrderScreen', undefined],
+  ['my-orders', {}, 'LoginScreen', { sendGoBack: true, name: 'ShopScreen', screen: 'MyOrderScreen' }],
   [
     'show_product',
     { valueType: 'tint', data: { shade: 'Rose' } },

@@ -3,7 +3,7 @@ import { envConfig } from '@/config/envConfig';
 import type { RouteName, RouteParams } from '@/types/navigation';
 import { isWebAddress } from '../address';
 import { isGuestMode } from '../session';
-import { openMyRewards, openOwnProfile, openPasswordReset } from './accountPages';
+import { openMyOrders, openMyRewards, openOwnProfile, openPasswordReset } from './accountPages';
 import { openBrand, openCategory, openLandingPage, openProduct } from './catalogPages';
 import type { LinkTarget, Opener } from './linkTarget';
 
@@ -95,8 +95,8 @@ export const PAGE_TYPES: Record<string, Opener> = {
   forget_password_from_email: ({ navigation, data }) =>
     navigation.navigate('SetNewPasswordScreen', { detail: data }),
   profile_screen: openOwnProfile,
-  'my-orders': plain('MyOrderScreen'),
-  my_orders: plain('MyOrderScreen'),
+  'my-orders': openMyOrders,
+  my_orders: openMyOrders,
 
   // Rewards
   myRewards: openMyRewards,
