@@ -177,9 +177,12 @@ describe('registration', () => {
     expect(toasts()).toEqual([message]);
   });
 
-  test('signs the new member in, also when its answer gets lost', async () => {
+  test('signs the new member in, also when its answer gets lost and the first sign-in fails', async () => {
     const { authStore } = await startApp();
     await sandbox.lose('/auth/register');
+    await sandbox.fail('/auth/login', { times: 1 });
+    await authStore.registration.registerUserData({ data, onSuccessCb: jest.fn() });
+    await when(() => !authStore.signIn.submitLogin);
     await new Promise<unknown>((onSuccessCb) =>
       authStore.registration.registerUserData({ data, onSuccessCb: () => onSuccessCb(null) }),
     );
@@ -208,7 +211,7 @@ describe('phone check', () => {
   });
 });
 
-test('a password is reset by code, but not to the old one', async () => {
+test('a password is reset by code, also when the answer gets lost, but not to the old one', async () => {
   const store = await startApp();
   const { password, phoneCheck } = store.authStore;
   const [onSuccess, onFailed] = [jest.fn(), jest.fn()];
@@ -216,11 +219,14 @@ test('a password is reset by code, but not to the old one', async () => {
   await phoneCheck.checkPhoneNumber({ data: { filter: phone }, source: 'ForgotPasswordScreen', onSuccess });
   await password.getForgotPasswordOtp({ data: { mode: 'sms', ...phone }, onSuccess });
 
-  for (const new_password of [sari.password, 'Changed123']) {
-    const proof = { code: ONE_TIME_CODE, user_id: password.forgotPasswordResponse?.user_id };
+  const proof = { code: ONE_TIME_CODE, user_id: password.forgotPasswordResponse?.user_id };
+  const reset = (new_password: string) => {
     const data = { new_password, new_password_confirmation: new_password, ...proof };
-    await password.resetPasword({ data, onSuccess, onFailed, onExpired: jest.fn() });
-  }
+    return password.resetPasword({ data, onSuccess, onFailed, onExpired: jest.fn() });
+  };
+  await reset(sari.password);
+  await sandbox.lose('/auth/reset-password', { times: 1 });
+  await reset('Changed123');
   expect(onFailed.mock.calls).toEqual([['REPEAT_PASSWORD_ERROR']]);
   expect(onSuccess).toHaveBeenCalledTimes(3);
   await signIn(store, { ...sari, password: 'Changed123' });

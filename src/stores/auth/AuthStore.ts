@@ -81,6 +81,10 @@ export class AuthStore implements SessionRecord {
     return saveSessionRecord({ token, user, authenticated, country, language, ssoToken, ...change });
   }
 
+  renameUser(user_name: string) {
+    if (this.user) void safePromise(this.changeSession({ user: { ...this.user, user_name } }));
+  }
+
   async setCountry(code: CountryCode) {
     const wasInVietnam = this.country === 'Vietnam';
     const written = this.changeSession(

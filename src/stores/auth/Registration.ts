@@ -4,7 +4,6 @@ import type { ApiFailure } from '@/types/api';
 import type { Registration as RegistrationRecord } from '@/types/auth';
 import type { AuthUser } from '@/types/session';
 import { wasAnswered } from '@/utils/failure';
-import { safePromise } from '@/utils/safePromise';
 import { showErrorToast, showFailure } from '@/utils/toast';
 import { orFindOut } from '../core/orFindOut';
 import { attempt, request, submit } from '../core/request';
@@ -31,6 +30,7 @@ export class Registration {
   registerUserLoading = false;
   registerUserResponse: AuthUser | null = null;
   registerUserError: ApiFailure | null = null;
+  private madeFor = '';
 
   updateUsernameLoading = false;
   updateUsernameResponse: { changed_data?: string } | null = null;
@@ -50,17 +50,21 @@ export class Registration {
     return request(this, 'emailCheck', () => publicApiService.emailCheck(body));
   }
 
-  registerUserData({ data, onSuccessCb, onFailedCb }: RegisterOptions) {
+  async registerUserData({ data, onSuccessCb, onFailedCb }: RegisterOptions) {
+    const { email, password } = data;
+    const signIn = () =>
+      this.session.signIn.login({ email, password }, 'register', onSuccessCb, (text) => showErrorToast(text));
+    // The account was made by an earlier try, whose sign-in failed.
+    if (email === this.madeFor) return signIn();
+
     const register = orFindOut<AuthUser | null>(
       () => publicApiService.registerUser(data),
       () => this.findAccount(data),
     );
-    return submit(this, 'registerUser', register, {
+    await submit(this, 'registerUser', register, {
       onSuccess: (user) => {
-        const { email, password } = data;
-        void this.session.signIn.login({ email, password }, 'register', onSuccessCb, (text) =>
-          showErrorToast(text),
-        );
+        this.madeFor = email;
+        void signIn();
         facebookRegistration(user);
       },
       onFailure: (failure) => {
@@ -78,9 +82,7 @@ export class Registration {
     return submit(this, 'updateUsername', rename, {
       onFailure: showFailure,
       onSuccess: (answer) => {
-        const { user } = this.session;
-        if (!user || !answer?.changed_data) return;
-        void safePromise(this.session.changeSession({ user: { ...user, user_name: answer.changed_data } }));
+        if (answer?.changed_data) this.session.renameUser(answer.changed_data);
       },
     });
   }

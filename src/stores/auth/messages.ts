@@ -2,7 +2,7 @@ import { envConfig } from '@/config/envConfig';
 import type { ApiFailure } from '@/types/api';
 import type { OtpError } from '@/types/auth';
 import type { Country } from '@/types/session';
-import { GENERIC_FAILURE, wasAnswered } from '@/utils/failure';
+import { GENERIC_FAILURE, isRefusal, wasAnswered } from '@/utils/failure';
 
 export const LOGIN_FAILED = 'Login Failed';
 
@@ -18,7 +18,10 @@ export const SIGN_IN_MESSAGES = new Map<string | undefined, string>([
   ['ACCOUNT_LOCKED_FOR_TOO MANY_FAILED_ATTEMPTS!', 'Wrong password entered'],
 ]);
 
+const INVALID_CODE = 'Invalid code';
+
 const OTP_MESSAGES = new Map<string | undefined, string>([
+  ['INCORRECT_OTP', INVALID_CODE],
   ['OTP_MAXIMUM', 'Reach maximum OTP Request (5 Request/day)'],
   [
     'Exceed OTP submit max attempt. Try to request OTP again.',
@@ -29,9 +32,7 @@ const OTP_MESSAGES = new Map<string | undefined, string>([
 
 export const otpErrorOf = (failure: ApiFailure): OtpError => ({
   errorCode: failure.errorCode,
-  errorMessage: wasAnswered(failure)
-    ? (OTP_MESSAGES.get(failure.errorCode) ?? 'Invalid code')
-    : GENERIC_FAILURE,
+  errorMessage: OTP_MESSAGES.get(failure.errorCode) ?? (isRefusal(failure) ? INVALID_CODE : GENERIC_FAILURE),
 });
 
 const REGISTRATION_MESSAGES = new Map([

@@ -50,6 +50,8 @@ export function useCompletionFlow(inStore: boolean) {
     });
     if (outcome.status !== 'fulfilled') return;
     setIsSaved(true);
+    // The session began without a user name, by which the member's profile is reloaded.
+    if (payload.user_name) authStore.renameUser(payload.user_name);
     showSuccessToast(inStore ? 'SUCCESS_COMPLETE_PROFILE_ACTIVATE' : 'SUCCESS_COMPLETE_PROFILE_FB', {
       visibilityTime: SUCCESS_MS,
     });

@@ -26,7 +26,8 @@ export const ContactFields = observer(
     const { email = '', phone_code } = profile;
     const isEmailVerified = profile.is_verified_email || params.is_verified_email;
     const isPhoneVerified = profile.is_verified_phone || params.is_verified_phone;
-    const callingCode = countries.getCountryResponse?.find((country) => country.phone_code === phone_code);
+    const known = [...(countries.getCountryResponse ?? []), defaultCountryCode.vn];
+    const callingCode = known.find((country) => country.phone_code === phone_code) ?? defaultCountryCode.id;
 
     useEffect(() => {
       void countries.getCountryData();
@@ -67,7 +68,7 @@ export const ContactFields = observer(
             {...verification(isPhoneVerified)}
             isPhoneNumber
             label={t('Nomor Handphone')}
-            countryData={callingCode ?? defaultCountryCode.id}
+            countryData={callingCode}
             editable={!isPhoneVerified}
             value={values.phone_no}
             onChange={typeNumber}
