@@ -382,6 +382,7 @@ test.describe('profile completion', () => {
     await app.button('Submit').click();
     await app.button('I agree').click();
     await app.expectRoute('ProfileEditScreen', { source: 'CompleteProfile' });
+    expect((await app.session()).user?.user_name).toBe('rinakusuma');
     expect((await sandbox.received('/auth/quick-register'))[0]?.body).toMatchObject({
       acquisition_source: 'pos',
       hash: expect.any(String),
