@@ -349,9 +349,19 @@ test('stacked profiles stay apart, and a block is lifted only when the back end 
   await expect(visible(page.getByRole('heading', { name: 'Sari Wulandari' }))).toBeVisible();
   await expect(tab(page, /^Review \(\d+\)$/)).toHaveAttribute('aria-selected', 'true');
 
+  const PROFILE = 'GET /api/public/profile';
+  const read = (await sandbox.requests(PROFILE)).length;
+  await sandbox.answer('POST /api/public/user/', null, { times: 1 });
+  await app.button('Follow').click();
+  await sandbox.received(PROFILE, read + 1);
+  // The answer promised a follow that her record does not know.
+  await expect(app.button('Follow')).toBeVisible();
+
+  await sandbox.fail(PROFILE, { times: 1 });
   await app.button('More options').first().click();
   await app.text('Block').click();
   await app.button('Block').click();
+  await expect(app.text('User berhasil diblock')).toBeVisible();
   await expect(app.text('Account blocked')).toBeVisible();
   await expect(app.button('Follow')).toHaveCount(0);
 

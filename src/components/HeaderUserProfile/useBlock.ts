@@ -19,7 +19,7 @@ export function useBlock() {
     // By now the store may hold another user's profile.
     if (status === 'fulfilled' && otherProfile.getUserProfileResponse?._id === _id) {
       void otherProfile.getUserProfile(userName, { quiet: true, reset: false });
-      otherProfile.modifyUserProfileStatic({ is_user_blocked: true });
+      otherProfile.modifyUserProfileStatic({ is_blocked: true, is_user_blocked: true });
     }
     if (status === 'fulfilled') setTimeout(() => showSuccessToast('BLOCK_USER_SUCCESS_MSG'), TOAST_DELAY_MS);
     if (status === 'rejected') setTimeout(() => showErrorToast('Failed. Try again later'), TOAST_DELAY_MS);

@@ -14,20 +14,35 @@ export function useUserProfile(userName: string) {
   const { authStore, profileStore } = useStores();
   const page = useOwnTopic(profileStore, 'otherProfile', () => new OtherProfile());
   const { feeds, reviews, collections } = page;
+  const { follows } = profileStore;
   const record = page.getUserProfileResponse;
   const profile = isWhole(record) ? record : null;
+
+  function loadCollections(userId: string) {
+    void collections.getUserFeaturedCollectionData({ userId }, true);
+    void collections.getUserAllCollectionData({ userId }, true);
+  }
 
   async function load() {
     const outcome = await page.getUserProfile(userName);
     if (outcome.status !== 'fulfilled' || !isWhole(outcome.data)) return;
     const { _id: userId, is_expert_reviewer } = outcome.data;
 
-    void collections.getUserFeaturedCollectionData({ userId }, true);
-    void collections.getUserAllCollectionData({ userId }, true);
+    loadCollections(userId);
     if (is_expert_reviewer) void reviews.getSpecificUserReviewData({ userId });
     else void feeds.getNonExpertFeedData(false, { userId, types: ALL_POSTS.key });
   }
   useWhileMissing(profile !== null, load);
+  useWhileMissing(
+    !profile || Boolean(collections.getCollectionOtherResponse && collections.other.loaded),
+    () => profile && loadCollections(profile._id),
+  );
+
+  // A member's newest record has the last word on whether she is followed.
+  useEffect(() => {
+    if (authStore.authenticated && profile?.has_relation)
+      follows.relate([{ id: profile._id }], profile.has_relation);
+  }, [authStore, follows, profile]);
 
   // Whatever brings her posts in the end brings the counts that failed, too.
   const count = useStableCallback((userId: string) => {
