@@ -831,6 +831,48 @@ test('the wishlist can be opened while its number is not known', async ({ app, s
   await expect(app.text('All Products (20)')).toBeVisible();
 });
 
+walk<FirstLoad>(
+  'a page that opened without a part of it asks for that on a return',
+  {
+    'review side': {
+      who: dewi,
+      rows: [
+        {
+          where: 'the collections of a member',
+          open: on('UserProfileScreen', { userName: sari.user_name }, 'Review'),
+          fails: 'GET /api/public/collections',
+          shows: text('All Time Favorite'),
+        },
+        {
+          where: 'a rail of a category',
+          open: reviewsOf(skinCare),
+          fails: '/have-you-tried',
+          shows: text('Trending in Kivo'),
+        },
+        {
+          where: 'what is popular, where a search finds nothing',
+          open: on('SearchReviewResult', { searchValue: 'qqqzzz' }),
+          fails: '/suggestions',
+          shows: products,
+        },
+      ],
+    },
+  },
+  async (phone, { open, fails, shows }) => {
+    const { app, sandbox } = phone;
+    const asked = (await sandbox.requests(fails)).length;
+    await sandbox.fail(fails);
+    await open(phone);
+    await sandbox.received(fails, asked + 1);
+    await expect(shows(phone)).toHaveCount(0);
+    await sandbox.recover();
+    await app.open('RecentReviewScreen', undefined, 'Review');
+    await app.expectRoute('RecentReviewScreen');
+    await app.receive('back', undefined);
+    await expect(shows(phone).first()).toBeVisible();
+  },
+);
+
 test('the own profile page asks on a return for what it could not load', async ({ app, sandbox }) => {
   await app.launch(sari);
   for (const request of ['GET /api/accounts/user/me', 'recently-bought']) await sandbox.fail(request);

@@ -3,6 +3,7 @@ import { FilterFooter, FilterSections } from '@/components/productFilters/sectio
 import { FilterRatingSection } from '@/components/productFilters/sections/FilterRatingSection';
 import { FilterAvailableTavrine } from '@/components/productFilters/sections/FilterSection';
 import { useConcernTags } from '@/hooks/useConcernTags';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import type { FilterScreenState } from '@/types/filters';
 import type { ScreenProps } from '@/types/navigation';
@@ -25,6 +26,15 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
     brands: categories.getFilterBrandListlResponse,
     origins: categories.filterBrandOrigins,
   };
+  const category = categories.getCategoriesDetailResponse?.[0];
+
+  // The category page has asked for them.
+  useWhileMissing(
+    lists.brands !== null || categories.getFilterBrandListLoading,
+    () =>
+      category?.my_kivo_sql_id &&
+      categories.getCategoriesDetailData(category.my_kivo_sql_id, 'filterBrandList'),
+  );
 
   function leave() {
     navigation.goBack();
@@ -32,10 +42,9 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
   }
 
   function refetchAndLeave(applied?: FilterScreenState) {
-    const categoryId = categories.getCategoriesDetailResponse?.[0]?._id;
-    if (categoryId) {
-      void categoryProducts.getSearchCategoriesData(categoryId, applied ? 'filter' : 'search', applied);
-      if (isCheckCount) void categoryProducts.getSearchCategoriesData(categoryId, 'count', applied);
+    if (category) {
+      void categoryProducts.getSearchCategoriesData(category._id, applied ? 'filter' : 'search', applied);
+      if (isCheckCount) void categoryProducts.getSearchCategoriesData(category._id, 'count', applied);
     }
     leave();
   }

@@ -56,7 +56,13 @@ function ProductRow({ product }: { product: ReviewedProduct }) {
           {stats?.total_reviews ? <Text type="timeLabel">{convertToK(stats.total_reviews)}</Text> : null}
         </View>
       </Pressable>
-      <RatingStar isSingleStar rating={stats?.average_rating ?? 0} starWidth={15.49} starHeight={14.3} />
+      <RatingStar
+        isSingleStar
+        rating={stats?.average_rating ?? 0}
+        starWidth={15.49}
+        starHeight={14.3}
+        ratingText={styles.score}
+      />
     </View>
   );
 }
@@ -75,5 +81,6 @@ const styles = StyleSheet.create({
   product: { ...Layout.flexRowCenter, flex: 1, gap: CustomSpacing(8) },
   cover: { width: CustomSpacing(72), height: CustomSpacing(72) },
   names: { flex: 1, gap: CustomSpacing(2) },
+  score: { marginLeft: CustomSpacing(4) },
   review: { flexGrow: 1, gap: CustomSpacing(12), padding: PAGE_MARGIN, backgroundColor: Colors.ROSIE_100 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFirstShow } from '@/hooks/useFirstShow';
+import { useReads } from '@/hooks/useReads';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { CategoryParams } from '@/stores/review/browsing/Categories';
 import { useStores } from '@/stores/useStores';
@@ -20,6 +21,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   const { categories, categoryProducts: grid, rails } = useStores().reviewStore;
   const department = route.params.categoryMain || undefined;
   const [page] = useState<CategoryParams>(() => categories.paramsCategory ?? pageOf(department));
+  const { id = '', type, discoverType } = page;
   const [progress, setProgress] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [categoryId, setCategoryId] = useState<string>();
   // Another tab's category page loads into the same topics.
@@ -31,16 +33,9 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   }
 
   async function load() {
-    const { id = '', type, discoverType } = page;
     setProgress('loading');
     grid.reset();
-    const lookup = categories.getCategoriesDetailData(id, 'detailCategory');
-    void rails.getProductData('trending', isVietnam(), department?._id);
-    void categories.getBrandFeaturedCategoryData(id);
-    if (type !== 'CAT_PARENT') void rails.getProductData('love', isVietnam(), department?._id);
-    if (discoverType) void categories.getCatalogData(discoverType);
-
-    const { status: outcome } = await lookup;
+    const { status: outcome } = await categories.getCategoriesDetailData(id, 'detailCategory');
     const record = outcome === 'fulfilled' ? categories.getCategoriesDetailResponse?.[0] : undefined;
     setProgress(record ? 'ready' : 'failed');
     setCategoryId(record?._id);
@@ -51,7 +46,19 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   }
 
   useFirstShow(load);
-  useWhileMissing(!isTaken && progress !== 'failed', load);
+  // The rails and the picker, without which the page still shows its products.
+  const extras = useReads(() => [
+    rails.getProductData('trending', isVietnam(), department?._id),
+    categories.getBrandFeaturedCategoryData(id),
+    ...(type === 'CAT_PARENT' ? [] : [rails.getProductData('love', isVietnam(), department?._id)]),
+    ...(discoverType ? [categories.getCatalogData(discoverType)] : []),
+  ]);
+
+  function loadAll() {
+    void load();
+    extras.read();
+  }
+  useWhileMissing(!isTaken && progress !== 'failed', loadAll);
   useWhileMissing(grid.getSearchCountResponse !== null || !categoryId, () =>
     grid.getSearchCategoriesData(categoryId, 'count', grid.filterParamData),
   );
@@ -98,7 +105,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
     page,
     department,
     status: isTaken ? 'loading' : progress,
-    load,
+    load: loadAll,
     barKey: bar.key,
     updateSort,
     handleReset,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { FeaturedBrandList, ProductGrid, type ProductGridHandle } from '@/components';
+import { FeaturedBrandList, LoadFailure, ProductGrid, type ProductGridHandle } from '@/components';
 import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
 import { isLongKeyword } from '@/components/search/keywordRules';
 import { NothingFound, SearchHeading } from '@/components/search/parts';
@@ -35,16 +35,28 @@ interface MatchProps {
 interface ProductResultsProps extends MatchProps {
   grid: RefObject<ProductGridHandle | null>;
   isSkinConcern?: boolean;
+  onRetry: () => void;
 }
 
 /** The products found, or the popular ones when nothing matches. */
-export const ProductResults = observer(({ grid, isSkinConcern, ...match }: ProductResultsProps) => {
+export const ProductResults = observer(({ grid, isSkinConcern, onRetry, ...match }: ProductResultsProps) => {
   const { globalFilterStore: store, shopStore } = useStores();
   const { pages, refining } = store.products;
   const { trendingSearchSuggestion, isTrendingSearchSuggestionLoading } = shopStore.search;
   const isFound = matchOf(match.result) !== 'none';
   // While it is sorted or filtered anew, the answer still holds the products of the search before.
   const found = pages.items.length > 0 ? (match.result['add-review'] ?? []) : [];
+
+  function empty() {
+    if (!isFound && !trendingSearchSuggestion) return <LoadFailure onRetry={onRetry} />;
+    if (isFound && !store.currentModalFilterParams) return null;
+    return (
+      <NothingPassesFilter
+        icon={svgIcons.API_ERROR_NOT_FOUND}
+        onPress={store.resetCurrentModalFilterParams}
+      />
+    );
+  }
 
   return (
     <ProductGrid
@@ -64,14 +76,7 @@ export const ProductResults = observer(({ grid, isSkinConcern, ...match }: Produ
           <GlobalFilter.Tab filterList={CHIPS} onFilterSelected={() => grid.current?.scrollToTop()} />
         </View>
       }
-      empty={
-        (!isFound || store.currentModalFilterParams) && (
-          <NothingPassesFilter
-            icon={svgIcons.API_ERROR_NOT_FOUND}
-            onPress={store.resetCurrentModalFilterParams}
-          />
-        )
-      }
+      empty={empty()}
       bottomSpace={CustomSpacing(50)}
     />
   );

@@ -33,6 +33,7 @@ export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResu
           <ProductResults
             {...{ grid, keyword, result, isSkinConcern }}
             onKeywordPress={handleChangeKeyword}
+            onRetry={search}
           />
         )}
         {activeTab === CONTENTS_TAB && (

@@ -59,6 +59,8 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
       isContent: true,
     });
     void searchUsers();
+    const { trendingSearchSuggestion, isTrendingSearchSuggestionLoading } = shopStore.search;
+    if (!trendingSearchSuggestion && !isTrendingSearchSuggestionLoading) void loadPopularProducts();
   });
 
   useOwnGlobalFilter(
