@@ -328,6 +328,9 @@ export const REVIEW_VN = {
   'atau review produk yang ada di Recently Bought dan dapatkan':
     'hoặc viết đánh giá về 1 trong những sản phẩm bạn đã mua gần đây để nhận',
   '+20 Kivo Points!': '+20 điểm Kivo!',
+  'All Variation': 'Tất cả phân loại',
+  'Yuk, lengkapi Review-mu dengan\nmembagikan foto produk yang kamu coba!':
+    'Hãy bổ sung cho đánh giá của bạn\nảnh sản phẩm mà bạn đã dùng thử nhé!',
   'Review yang sesuai dengan filter tersebut\ntidak dapat ditemukan.':
     'Không tìm thấy đánh giá nào\nphù hợp với bộ lọc này.',
   CANCEL_DISCARD_REVIEW: 'Giữ',
