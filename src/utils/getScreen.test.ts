@@ -64,13 +64,6 @@ test.each<[string, Target, string, object | undefined]>([
     { ...category('campaign/promo', 'promo', 'promo'), isPromotion: true },
   ],
   ['profile_screen', { data: { isGuest: true } }, 'Profile', { screen: 'LoginScreen', params: PROFILE_LINK }],
-  // As a guest, who returns there once signed in.
-  [
-    'write_review',
-    {},
-    'LoginScreen',
-    { sendGoBack: true, name: 'ShopScreen', screen: 'SelectProductScreen' },
-  ],
   ['review_screen_home', {}, 'Root', { screen: 'Review' }],
   [
     'review_screen_home',

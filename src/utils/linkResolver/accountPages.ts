@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import { isGuestMode } from '../session';
 import type { Opener } from './linkTarget';
 
 export const openPasswordReset: Opener = ({ navigation, data }) => {
@@ -16,12 +15,6 @@ export const openOwnProfile: Opener = ({ navigation, data }) =>
     screen: data?.isGuest ? 'LoginScreen' : 'ProfileScreen',
     params: { is_deep_link: true, screen_name: 'ProfileScreen', name: 'Profile' },
   });
-
-/** Order e-mails link here, also from a phone on which nobody is signed in. */
-export const openMyOrders: Opener = ({ navigation }) => {
-  if (!isGuestMode()) return navigation.dispatch(CommonActions.navigate('MyOrderScreen'));
-  navigation.navigate('LoginScreen', { sendGoBack: true, name: 'ShopScreen', screen: 'MyOrderScreen' });
-};
 
 /** Builds the whole way there, so that going back passes Trovia and the profile. */
 export const openMyRewards: Opener = ({ navigation }) => {

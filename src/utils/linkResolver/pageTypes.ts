@@ -3,7 +3,7 @@ import { envConfig } from '@/config/envConfig';
 import type { RouteName, RouteParams } from '@/types/navigation';
 import { isWebAddress } from '../address';
 import { isGuestMode } from '../session';
-import { openMyOrders, openMyRewards, openOwnProfile, openPasswordReset } from './accountPages';
+import { openMyRewards, openOwnProfile, openPasswordReset } from './accountPages';
 import { openBrand, openCategory, openLandingPage, openProduct } from './catalogPages';
 import type { LinkTarget, Opener } from './linkTarget';
 
@@ -15,6 +15,14 @@ const plain =
   (route: PlainRoute): Opener =>
   ({ navigation }) =>
     navigation.dispatch(CommonActions.navigate(route));
+
+/** For a page of the member's own. A guest signs in on the way there. */
+const afterSignIn =
+  (route: PlainRoute): Opener =>
+  (target) =>
+    isGuestMode()
+      ? target.navigation.navigate('LoginScreen', { sendGoBack: true, name: 'ShopScreen', screen: route })
+      : plain(route)(target);
 
 const notFound = plain('NotFound404Screen');
 
@@ -67,14 +75,7 @@ export const PAGE_TYPES: Record<string, Opener> = {
   show_product_review: withValue((slug, { navigation }) =>
     navigation.navigate('DetailProductReviewScreen', { ...PRODUCT_TITLE, slug, id: slug }),
   ),
-  write_review: ({ navigation }) =>
-    isGuestMode()
-      ? navigation.navigate('LoginScreen', {
-          sendGoBack: true,
-          name: 'ShopScreen',
-          screen: 'SelectProductScreen',
-        })
-      : navigation.navigate('SelectProductScreen'),
+  write_review: afterSignIn('SelectProductScreen'),
   collection: plain('WishListScreen'),
   collection_details: withValue((id, { navigation }) =>
     navigation.navigate('CollectionDetailsScreen', { id }),
@@ -95,8 +96,8 @@ export const PAGE_TYPES: Record<string, Opener> = {
   forget_password_from_email: ({ navigation, data }) =>
     navigation.navigate('SetNewPasswordScreen', { detail: data }),
   profile_screen: openOwnProfile,
-  'my-orders': openMyOrders,
-  my_orders: openMyOrders,
+  'my-orders': afterSignIn('MyOrderScreen'),
+  my_orders: afterSignIn('MyOrderScreen'),
 
   // Rewards
   myRewards: openMyRewards,
