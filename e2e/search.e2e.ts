@@ -176,8 +176,21 @@ test('a search inside one list leads on to the whole shop, and an emptied keywor
   await expect(app.text('Trending Search')).toBeVisible();
 });
 
-test('a search inside a brand that misses offers the nearest products', async ({ app, page }) => {
+test('a search inside a brand waits for its name, and offers the nearest products when it misses', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch();
+  await sandbox.fail('/v3/brands/');
+  await app.open('BrandsScreen', { brand: { _id: brandNamed('Lumivra')._id } });
+  await expect(app.button('Try again')).toBeVisible();
+  await app.button('Search').click();
+  await field(page).fill('lumivra');
+  await expect(app.text(/^search “lumivra” in /)).toHaveText(['search “lumivra” in Tavrine']);
+  await sandbox.recover();
+  await app.closeScreens();
+
   await app.open('BrandsScreen', { brand: { _id: brandNamed('Lumivra')._id } });
   await app.expectRoute('BrandsScreen', { title: 'Lumivra' });
   await app.button('Search').click();

@@ -58,12 +58,14 @@ export function LocalSearchSuggestion({
   const navigation = useNavigation();
   const kind = LIST_KINDS[screenName];
   const title = kind?.title?.() ?? hostTitle;
+  // Until its record has arrived, a brand, category or campaign bears the name of its route.
+  const isNamed = title !== '' && title !== screenName;
   const openListSearch = () =>
     navigation.navigate(kind?.route ?? 'LocalSearchResultScreen', { keyword, title, screenName });
 
   return (
     <>
-      {screenName !== '' && (
+      {isNamed && (
         <LocalSearchCard
           keyword={keyword}
           type={title}
