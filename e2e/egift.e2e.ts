@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { knownProduct } from '@sandbox/data/catalog/products';
+import { knownProduct, productsOf } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { CartUpdateRequest } from '@/types/cart';
 import type { App } from './support/App';
@@ -125,6 +125,24 @@ test('a card from the sorted list goes to the bag and on to checkout', async ({ 
   const [order] = await sandbox.requests('POST /api/order/users/me/orders');
   expect(order?.body).toMatchObject({ total_price: 250_000 });
   expect(order?.body).not.toHaveProperty('shipping');
+});
+
+test('a card opened over another begins with its own design, and leaves the other as it was', async ({
+  app,
+  page,
+}) => {
+  const design = shown(page, 'radio', 'Card design 2');
+  const other = productsOf('id').find(
+    ({ id, classification }) => classification === 'egift' && id !== CARD.id,
+  );
+  await app.launch('id');
+  await openCard(app);
+  await design.click();
+  await openCard(app, other);
+  await expect(design).not.toBeChecked();
+  await expect(shown(page, 'radio', /^Rp/).first()).toBeDisabled();
+  await app.receive('back', undefined);
+  await expect(design).toBeChecked();
 });
 
 test('the part of an own photo that was placed is the design that is uploaded', async ({

@@ -17,11 +17,13 @@ export const egiftRoutes: RouteTable<EGiftRoutes> = {
   ProductDetailEGiftStepOneScreen: {
     screen: () => ProductDetailEGiftStepOneScreen,
     stacks: ['shop', 'profile'],
+    idParam: 'slug',
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   ProductDetailEGiftStepTwoScreen: {
     screen: () => ProductDetailEGiftStepTwoScreen,
     stacks: ['shop'],
+    idParam: 'slug',
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   EGiftConfirmScreen: {
