@@ -85,7 +85,7 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
     const lines = selectedLines();
     function send() {
       analyticsLogger.logEvent(ADD_TO_WISHLIST);
-      return wishlist.bulkAddWishlistData({ lines, callback: () => void wishlist.pager.refresh() });
+      return wishlist.bulkAddWishlistData({ lines, callback: () => void wishlist.bagPager.refresh() });
     }
     start({ lines, text1: 'ADDED_TO_WISHLIST', visibilityTime: BULK_UNDO_MS, send });
   }

@@ -9,8 +9,8 @@ import { SectionTitle } from './SectionTitle';
 
 export const MyWishlistList = observer(() => {
   const navigation = useNavigation();
-  const { getWishlistResponse: products, getWishlistLoading, pager } = useStores().shopStore.wishlist;
-  if (!products?.length) return null;
+  const { bagPager: pager } = useStores().shopStore.wishlist;
+  if (pager.items.length === 0) return null;
 
   return (
     <>
@@ -18,12 +18,12 @@ export const MyWishlistList = observer(() => {
         <TextLink label={t('See all')} onPress={() => navigation.navigate('YourWishlist')} />
       </SectionTitle>
       <ProductCardRail
-        products={products}
+        products={pager.items}
         source="BagScreen"
         isFromWishLisst
         onEndReached={() => void pager.loadMore()}
         ListFooterComponent={
-          getWishlistLoading ? (
+          pager.loadingMore ? (
             <VStack width={CustomSpacing(48)} height={CustomSpacing(160)}>
               <LoadingOverlay show size={24} />
             </VStack>

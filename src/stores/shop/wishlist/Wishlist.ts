@@ -30,13 +30,18 @@ interface Move {
 
 const PAGE_SIZE = 15;
 
-export class Wishlist {
-  /** Each product's `default_combination` is the wishlisted variant. */
-  readonly pager = new Pager<Product, ListQuery>({
+/** Each product's `default_combination` is the wishlisted variant. */
+const productPager = () =>
+  new Pager<Product, ListQuery>({
     limit: ({ limit = PAGE_SIZE }) => limit,
     keyOf: byId,
     fetchPage: (query, page) => catalogService.getWishlist({ ...query, ...page }),
   });
+
+export class Wishlist {
+  readonly pager = productPager();
+  /** The bag's strip, which the wishlist's own screens may cover. */
+  readonly bagPager = productPager();
 
   getWishListCountLoading = false;
   getWishListCountResponse: WishlistCount | null = null;
@@ -168,7 +173,8 @@ export class Wishlist {
   }
 
   private drop({ product_combination_id }: WishlistEntry) {
-    this.pager.remove(({ default_combination }) => default_combination?._id === product_combination_id);
+    for (const pager of [this.pager, this.bagPager])
+      pager.remove(({ default_combination }) => default_combination?._id === product_combination_id);
     const count = this.getWishListCountResponse?.count;
     if (count) this.getWishListCountResponse = { success: true, count: count - 1 };
   }
