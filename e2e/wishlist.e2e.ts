@@ -108,8 +108,16 @@ test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', asy
     .toMatch(/^{"brand.id":{"\$in":\[".+"\]}}$/);
   await app.button('Đặt lại').first().click();
 
-  // The bag loads the wishlist with a query of its own.
+  // The bag and the wishlist each keep their own rows while they load anew.
   await app.open('BagScreen');
+  await expect(app.text('Trong Wishlist của bạn')).toBeVisible();
+  await sandbox.hold(WISHLIST);
+  await app.button(/^Quay lại/).click();
+  await expect(gridBoxes(page).first()).toBeVisible();
+  await app.open('BagScreen');
+  await expect(app.text('Trong Wishlist của bạn')).toBeVisible();
+  await sandbox.recover();
+  await sandbox.release();
   await app.button(/^Quay lại/).click();
   await expect(app.text('Tất cả sản phẩm (20)')).toBeVisible();
   await app.button('Chọn sản phẩm').click();
@@ -177,6 +185,8 @@ test('an expert publishes, features, edits and deletes a collection with a cover
   await app.button('Edit Collection').click();
   await shown(page, 'textbox', 'Collection Name').fill('Night shelf');
   await shown(page, 'switch').click();
+  // The page reloads after an edit, and shows what was saved all the same.
+  await sandbox.fail('GET /api/public/newsfeed/', { times: 1 });
   await app.button('Save').click();
   await expect(shown(page, 'heading', 'Night shelf')).toBeVisible();
   await expect(app.button('Featured')).toHaveCount(0);

@@ -24,7 +24,7 @@ export const CollectionDetailsScreen = observer(({ route }: ScreenProps<'Collect
     collectionEditor.deleteNewsfeedLoading;
 
   function body() {
-    if (failed) return <ErrorPlaceholder style={styles.error} onPressButton={load} />;
+    if (!post && failed) return <ErrorPlaceholder style={styles.error} onPressButton={load} />;
     if (!post) return <LoadingOverlay show />;
     if (!post.collection) return <CollectionIntro {...{ open, post }} />;
     return (

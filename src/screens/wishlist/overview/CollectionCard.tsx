@@ -39,7 +39,10 @@ export function CollectionCard({ type, data, action, onPress }: CollectionCardPr
     <View>
       <Pressable role="button" style={[styles.card, isWishlist && styles.wishlist]} onPress={onPress}>
         <View style={[styles.mosaic, !images?.length && styles.blank]}>
-          <CollectionProducts images={images} totalImages={total ?? undefined} />
+          <CollectionProducts
+            images={total === null ? images?.slice(0, 4) : images}
+            totalImages={total ?? undefined}
+          />
         </View>
         <View style={styles.title}>
           {isWishlist && <Icon xml={svgIcons.LOVE_LIKED_ICON} width={16} height={16} />}
