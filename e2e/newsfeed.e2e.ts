@@ -280,7 +280,7 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
   });
 });
 
-test('a guest watches shorts and shares, but signs in to like', async ({ app, page, sandbox }) => {
+test('a guest watches shorts and shares, but signs in to like or follow', async ({ app, page, sandbox }) => {
   await sandbox.fail('/thumbnail.svg', { status: 404 });
   await app.launch('id');
   await openFeed(app, page);
@@ -308,6 +308,17 @@ test('a guest watches shorts and shares, but signs in to like', async ({ app, pa
 
   await tab(page, 'Collection').click();
   await button(posts(page).first(), 'Like').click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+
+  await app.open('FollowListScreen', {
+    userID: ACCOUNTS.sari._id,
+    isFromFollowing: false,
+    title: 'Followers',
+  });
+  await app
+    .button(/^Follow /)
+    .first()
+    .click();
   await app.expectRoute('LoginScreen', { sendGoBack: true });
 });
 

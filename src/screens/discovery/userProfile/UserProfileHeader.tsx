@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BeautyProfile, Icon, ProfileBio, ProfileFavouriteProduct, Text } from '@/components';
 import { useFollow } from '@/components/newsfeed/people/useFollow';
+import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import type { OtherProfile } from '@/stores/profile/community/OtherProfile';
 import { useStores } from '@/stores/useStores';
@@ -51,6 +52,7 @@ export const UserProfileHeader = observer((props: UserProfileHeaderProps) => {
 const FollowToggle = observer(({ page, profile }: Pick<UserProfileHeaderProps, 'page' | 'profile'>) => {
   const { _id, user_name = '', has_relation } = profile;
   const { isFollowing, toggle } = useFollow(_id, has_relation);
+  const whenSignedIn = useSignInGate();
 
   async function flip() {
     await toggle();
@@ -63,7 +65,7 @@ const FollowToggle = observer(({ page, profile }: Pick<UserProfileHeaderProps, '
       role="button"
       hitSlop={touchSlop(44, 32)}
       style={[styles.button, isFollowing && styles.outlined]}
-      onPress={flip}
+      onPress={() => whenSignedIn(flip)}
     >
       <Icon xml={isFollowing ? svgIcons.RED_CHECK_MARK : svgIcons.PLUS_ICON} width={12} height={12} />
       <Text type="textBaseSmallBold" style={!isFollowing && styles.filledLabel}>

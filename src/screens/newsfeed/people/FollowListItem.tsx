@@ -5,6 +5,7 @@ import { Avatar, FollowButton, Text } from '@/components';
 import { ItsYou } from '@/components/newsfeed/people/FollowButton';
 import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
 import { useFollow } from '@/components/newsfeed/people/useFollow';
+import { useSignInGate } from '@/hooks/useSignInGate';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ListedUser } from '@/types/communityUser';
 import { textLengthFormater } from '@/utils/text';
@@ -13,6 +14,7 @@ export const FollowListItem = observer(({ item, isOwn }: { item: ListedUser; isO
   const navigation = useNavigation();
   const { id, user_name, has_relation } = item;
   const { isFollowing, toggle } = useFollow(id, has_relation);
+  const whenSignedIn = useSignInGate();
   const name = [item.first_name, item.last_name].filter(Boolean).join(' ');
   const isBlocked = item.is_blocked || item.is_user_blocked;
 
@@ -37,7 +39,9 @@ export const FollowListItem = observer(({ item, isOwn }: { item: ListedUser; isO
         </View>
       </Pressable>
       {isOwn && <ItsYou />}
-      {!isOwn && !isBlocked && <FollowButton small isFollowing={isFollowing} name={name} onPress={toggle} />}
+      {!isOwn && !isBlocked && (
+        <FollowButton small isFollowing={isFollowing} name={name} onPress={() => whenSignedIn(toggle)} />
+      )}
     </View>
   );
 });
