@@ -17,13 +17,13 @@ export const egiftRoutes: RouteTable<EGiftRoutes> = {
   ProductDetailEGiftStepOneScreen: {
     screen: () => ProductDetailEGiftStepOneScreen,
     stacks: ['shop', 'profile'],
-    idParam: 'slug',
+    pageId: ({ slug }) => slug,
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   ProductDetailEGiftStepTwoScreen: {
     screen: () => ProductDetailEGiftStepTwoScreen,
     stacks: ['shop'],
-    idParam: 'slug',
+    pageId: ({ slug }) => slug,
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   EGiftConfirmScreen: {

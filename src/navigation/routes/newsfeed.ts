@@ -20,7 +20,7 @@ export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
     screen: () => LikesScreen,
     card: true,
     stacks: MAIN_STACKS,
-    idParam: 'id',
+    pageId: ({ id }) => id,
   },
   CommentScreen: {
     screen: () => CommentScreen,
