@@ -25,7 +25,8 @@ async function reloadMember({ authStore: { user }, profileStore, shopStore }: Ro
 }
 
 /** What the start-up has asked for in vain. */
-function loadMissing({ shopStore: { banners, homeCampaign, shelves } }: RootStore) {
+function loadMissing({ shopStore: { banners, counters, homeCampaign, shelves } }: RootStore) {
+  counters.ensureCartCount();
   if (!banners.getAllBannerLoading) {
     if (!banners.homeBannerCarouselData) void banners.getAllBannerData();
     if (isVietnam() && !banners.tavrineExclusiveBannerData) void banners.getExclusiveBanners();

@@ -64,6 +64,30 @@ test('an unanswered change says so, keeps the lines and refetches when the toast
   expect(linesOf(app)).toEqual([[KNOWN.serum, 1]]);
 });
 
+test('a change whose answer gets lost is found by the number of units, and a selection in the bag', async () => {
+  const toasts = watchToasts();
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  const { bag, bagSelection, counters } = app.shopStore;
+  await counters.getCounterCartData();
+
+  await sandbox.lose('POST /user/me/carts');
+  const cb = jest.fn();
+  await addProduct(app, 'cleanser', { cb });
+  expect(cb).toHaveBeenCalled();
+  await when(() => counters.getCounterCartResponse === 2);
+
+  await bag.getCartData();
+  for (const updatedData of bag.getCartResponse?.products?.slice(0, 1) ?? []) {
+    await bagSelection.selectProductCartData({ updatedData });
+  }
+  expect(linesOf(app)).toEqual([[KNOWN.cleanser, 1]]);
+
+  await sandbox.lose('DELETE /carts/products');
+  const { status } = await bag.updateCartProductData({ data: { products: [lineOf('cleanser')] } });
+  expect(status).toBe('fulfilled');
+  expect(toasts()).toEqual([]);
+});
+
 test.each([
   [ACCOUNTS.sari, () => 'Sorry, you can only buy 2 item for this product at this price'],
   [ACCOUNTS.linh, () => t('ERROR_MSG_MAXIMUM_FLASH_SALE').replace('%s', '2')],

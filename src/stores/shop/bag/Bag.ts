@@ -1,5 +1,6 @@
 import { cartService } from '@/services/cart';
-import { type Outcome, request, submit } from '@/stores/core/request';
+import { orFindOut } from '@/stores/core/orFindOut';
+import { type Answer, attempt, type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
@@ -7,7 +8,6 @@ import { branchEventAddToCart } from '@/stores/tracking/branchAdditions';
 import type { ApiFailure } from '@/types/api';
 import type { BagChange, Cart, CartRemovalRequest } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
-import { isRefusal } from '@/utils/failure';
 import { isEmpty } from '@/utils/lists';
 import { isGuestMode } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
@@ -188,13 +188,18 @@ export class Bag {
   }
 
   private postChange(change: BagChange) {
-    return submit(this, 'updateCart', () => cartService.updateCart(change, this.savedCartId), {
-      onSuccess: (cart) => {
-        this.setCartId({ cartId: cart?._id, addressId: cart?.address_id });
-        if (change.data.action !== 'delete') void branchEventAddToCart(change.data);
+    return submit(
+      this,
+      'updateCart',
+      this.orCount(() => cartService.updateCart(change, this.savedCartId)),
+      {
+        onSuccess: (cart) => {
+          if (cart) this.setCartId({ cartId: cart._id, addressId: cart.address_id });
+          if (change.data.action !== 'delete') void branchEventAddToCart(change.data);
+        },
+        onFailure: (failure) => this.reportRefusal(failure, change),
       },
-      onFailure: (failure) => this.reportRefusal(failure, change),
-    });
+    );
   }
 
   private reportRefusal(failure: ApiFailure, { showProductConfirmation }: BagChange) {
@@ -207,15 +212,30 @@ export class Bag {
     // Not `getCartData`: a guest line that failed to move would be sent again, and fail again, for ever.
     const reload = () => void (isGuestMode() || this.fetch({ isFromUpdate: true }));
     showErrorToast(refusalToastText(failure), { onHide: reload });
-    // It may have been made all the same, and must not be made again while the toast is up.
-    if (!isRefusal(failure)) reload();
+  }
+
+  /** Sends a change of the lines. Without an answer, the number of units in the cart tells whether it was made. */
+  private orCount(send: () => Promise<Answer<Cart | null>>) {
+    const { cartCount } = this.root.shopStore.counters;
+    return orFindOut(send, async () => {
+      const count = await attempt(cartService.getCounterCart);
+      if (cartCount !== null && count.status === 'fulfilled' && Number(count.data) !== cartCount)
+        return { status: 200, data: { data: null } };
+      // Nobody knows, so the user must not make it again on top of the lines of before.
+      void this.fetch({ isFromUpdate: true });
+      return undefined;
+    });
   }
 
   private async removeLines({ data, callback, isNotExistProductList = false }: Removal) {
     const { guestBag, counters } = this.root.shopStore;
     const outcome = isGuestMode()
       ? await guestBag.removeDeletedData(data.products).then(() => DONE)
-      : await submit(this, 'updateCart', () => cartService.updateProductsCart({ data }));
+      : await submit(
+          this,
+          'updateCart',
+          this.orCount(() => cartService.updateProductsCart({ data })),
+        );
 
     if (outcome.status === 'fulfilled') {
       void counters.getCounterCartData();

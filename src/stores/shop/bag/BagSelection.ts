@@ -5,6 +5,7 @@ import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { CartItem, CartLineSelection } from '@/types/cart';
+import { isRefusal } from '@/utils/failure';
 
 type SelectionChange =
   { updateAll: true; checkBoxStatus: boolean } | { updateAll?: false; updatedData: CartItem };
@@ -56,7 +57,9 @@ export class BagSelection {
       const sent = await submit(this, 'selectProductCart', () =>
         cartService.selectProductCart({ data: { id, products } }),
       );
-      if (sent.status === 'fulfilled') await bag.getCartData({ isFromUpdate: true });
+      // Without an answer the lines may be selected all the same, and the total theirs.
+      if (sent.status === 'fulfilled' || (sent.status === 'rejected' && !isRefusal(sent.failure)))
+        await bag.getCartData({ isFromUpdate: true });
       return sent;
     });
     if (!this.selectProductCartLoading) this.pendingSelectAll = null;

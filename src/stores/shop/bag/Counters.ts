@@ -9,8 +9,9 @@ import { isGuestMode } from '@/utils/session';
 
 /** The badges of the header's bag and bell. A failed count keeps the last one. */
 export class Counters {
-  /** The cart service's count. */
-  cartCount = 0;
+  cartCountLoading = false;
+  /** The cart service's count; null while it is not known. */
+  cartCount: number | null = null;
   getCounterNotificationResponse: NotificationCounts | null = null;
 
   constructor(private readonly root: RootStore) {
@@ -18,14 +19,19 @@ export class Counters {
   }
 
   get getCounterCartResponse() {
-    return isGuestMode() ? this.root.shopStore.guestBag.quantity : this.cartCount;
+    return isGuestMode() ? this.root.shopStore.guestBag.quantity : (this.cartCount ?? 0);
   }
 
   async getCounterCartData(): Promise<Outcome<number>> {
     if (isGuestMode()) return { status: 'ignored' };
-    return request(this, { response: 'cartCount' }, cartService.getCounterCart, {
+    return request(this, { loading: 'cartCountLoading', response: 'cartCount' }, cartService.getCounterCart, {
       select: (count) => Number(count) || 0,
     });
+  }
+
+  /** Asks again for a count that could not be had, or that an order has made obsolete. */
+  ensureCartCount() {
+    if (this.cartCount === null && !this.cartCountLoading) void this.getCounterCartData();
   }
 
   getCounterNotificationData() {
@@ -37,7 +43,8 @@ export class Counters {
   }
 
   clearCounterCart() {
-    revokeTickets(this, 'cartCount');
-    this.cartCount = 0;
+    revokeTickets(this, 'cartCountLoading');
+    this.cartCountLoading = false;
+    this.cartCount = null;
   }
 }
