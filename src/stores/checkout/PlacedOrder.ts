@@ -171,21 +171,35 @@ export class PlacedOrder {
     });
   }
 
-  async editPaymentOrderData(change: { id: string; data: EditPaymentRequest }): Promise<Outcome<Order>> {
+  async editPaymentOrderData(change: {
+    id: string;
+    data: EditPaymentRequest;
+  }): Promise<Outcome<Order | null>> {
     if (this.editPaymentOrderLoading) return { status: 'ignored' };
     const onFailure = this.startAnotherAttempt();
-    const edit = orFindOut(
-      () => orderService.editPaymentOrder(change),
-      (failure) => orderIf(change.id, failure, (order) => Boolean(order.is_payment_method_change)),
+    const edit = orFindOut<Order | null>(
+      async () => {
+        const answer = await orderService.editPaymentOrder(change);
+        if (answer.data.success && !answer.data.data)
+          throw new Error('The order service answered without the order');
+        return answer;
+      },
+      (failure) =>
+        orderIf(
+          change.id,
+          failure,
+          // A card that was itself a change can fail, and then gives way to another method.
+          (order) =>
+            Boolean(order.is_payment_method_change) &&
+            order.payment_method?.code === change.data.payment_method,
+        ),
     );
     return submit(this, 'editPaymentOrder', edit, {
       onFailure,
-      select: (order): Order => {
-        if (!order) throw new Error('The order service answered without the order');
-        return { ...order, is_payment_method_change: true };
-      },
+      select: (order): Order | null => order && { ...order, is_payment_method_change: true },
       onSuccess: (order) => {
         this.placeOrdersResponse = order;
+        this.hasUnseenOrder = !order;
         this.root.checkoutStore.payment.forgetChoice();
       },
     });
