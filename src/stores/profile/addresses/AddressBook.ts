@@ -5,6 +5,7 @@ import { type Answer, attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Address, AddressBody, AddressBookEntry } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
+import { isRefusal } from '@/utils/failure';
 import { showFailure } from '@/utils/toast';
 
 /** A stored address may be sent back changed, but never with the fields the back end keeps. */
@@ -20,16 +21,18 @@ const contentOf = ({ name, contact_person, phone, street1, district, postal_code
 const isSaved = (address: Address, body: AddressBody) =>
   contentOf(address) === contentOf(body) && (address.is_default || !body.is_default);
 
-/** Sends a change of the book. If its answer gets lost, the book is searched for what it would have left there. */
+/** Searches the book for what a change would have left there. */
+async function lookFor<Payload>(findResult: (addresses: Address[]) => Payload | undefined) {
+  const look = await attempt(publicApiService.getAllAddress);
+  const result = look.status === 'fulfilled' && findResult(look.data?.[0]?.address ?? []);
+  return result ? { status: 200, data: { success: true, data: result } } : undefined;
+}
+
+/** Sends a change of the book. If its answer gets lost, the book tells whether it was made. */
 const changeBook = <Payload>(
   send: () => Promise<Answer<Payload>>,
   findResult: (addresses: Address[]) => Payload | undefined,
-) =>
-  orFindOut(send, async () => {
-    const look = await attempt(publicApiService.getAllAddress);
-    const result = look.status === 'fulfilled' && findResult(look.data?.[0]?.address ?? []);
-    return result ? { status: 200, data: { success: true, data: result } } : undefined;
-  });
+) => orFindOut(send, () => lookFor(findResult));
 
 export class AddressBook {
   getAllAddressDetailsLoading = false;
@@ -64,9 +67,14 @@ export class AddressBook {
   /** Like `updateAddressData`, it ends when the book has been reloaded. */
   AddNewAddressData({ params }: { params: AddressBody }) {
     const earlier = new Set(this.list.map(({ _id }) => _id));
+    const findNew = (addresses: Address[]) =>
+      addresses.find((address) => !earlier.has(address._id) && isSaved(address, params));
+    // The attempt before may have saved it, if neither its answer nor the book could be had.
+    const isUnsure = this.AddNewAddressError !== null && !isRefusal(this.AddNewAddressError);
     const create = changeBook(
-      () => publicApiService.AddNewAddress({ params: bodyOf(params) }),
-      (addresses) => addresses.find((address) => !earlier.has(address._id) && isSaved(address, params)),
+      async () =>
+        (isUnsure && (await lookFor(findNew))) || publicApiService.AddNewAddress({ params: bodyOf(params) }),
+      findNew,
     );
     return submit(this, 'AddNewAddress', followedBy(this, create, this.getAllAddressData), {
       onFailure: showFailure,

@@ -53,6 +53,18 @@ describe('the address book', () => {
     expect(await change()).toEqual(Array(4).fill('fulfilled'));
   });
 
+  test('an address that was saved unnoticed is not saved again', async () => {
+    const { addresses } = (await startApp(ACCOUNTS.sari)).profileStore;
+    await addresses.getAllAddressData();
+    const save = async () => (await addresses.AddNewAddressData({ params: HOME })).status;
+    await sandbox.lose('POST /api/public/address');
+    await sandbox.drop('GET /api/public/users/me/addresses');
+    expect(await save()).toBe('rejected');
+    await sandbox.recover();
+    expect(await save()).toBe('fulfilled');
+    expect(addresses.list.filter(({ name }) => name === HOME.name)).toHaveLength(1);
+  });
+
   test("a refused write shows the server's message; a failed reload does not fail the write", async () => {
     const { addresses } = (await startApp(ACCOUNTS.dewi)).profileStore;
     const toasts = watchToasts();

@@ -42,8 +42,8 @@ export class OrderActions {
 
   productReorder({ cart_id, products: lines = [] }: Pick<Order, 'cart_id' | 'products'>) {
     const reorder = async () => {
-      // The bag in the store may lack what was added since it was fetched.
-      const before = await unitsInBag(lines);
+      // The bag in the store may lack what was added since it was fetched. Unread, it tells nothing later on.
+      const before = await unitsInBag(lines).catch(() => Number.POSITIVE_INFINITY);
       const send = orFindOut<unknown>(
         () => publicApiService.productReorder({ cart_id }),
         async () => {

@@ -200,7 +200,10 @@ describe('actions', () => {
     await sandbox.drop('/reorder');
     expect(await reorder()).toBe('rejected');
     await sandbox.recover();
-    await sandbox.lose('/reorder');
+    await sandbox.lose('/reorder', { times: 1 });
+    expect(await reorder()).toBe('fulfilled');
+    // It is sent all the same when the bag cannot be read first.
+    await sandbox.drop('GET /api/cart/user/me/carts', { times: 1 });
     expect(await reorder()).toBe('fulfilled');
   });
 
