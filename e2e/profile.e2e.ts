@@ -205,12 +205,13 @@ test.describe('profile form', () => {
     await sandbox.hold('/user/me');
     await sandbox.hold('GET /api/public/profile');
     await app.launch(sari);
-    await app.open('ProfileEditScreen', undefined, 'Profile');
+    await app.open('ProfileEditScreen', undefined, 'Shop');
     await app.expectRoute('ProfileEditScreen');
     await expect(app.button('Save')).toBeHidden();
     await sandbox.recover();
     await sandbox.release();
     await expect(field(page, 'Nama Depan')).toHaveValue('Sari');
+    await field(page, 'Nama Depan').fill('Sarita');
 
     await field(page, 'Nomor Handphone').fill(dewi.phone_no);
     await expect(app.text(/already registered in KIVO/)).toBeVisible();
@@ -239,7 +240,7 @@ test.describe('profile form', () => {
     await app.button('Save').click();
     await expect(app.text('Profilmu berhasil di update')).toBeVisible();
     expect((await sandbox.received(SAVE))[0]?.body).toMatchObject({
-      name: 'Sari Wulandari',
+      name: 'Sarita Wulandari',
       bio: expect.stringMatching(/./),
       city_id: expect.any(String),
     });

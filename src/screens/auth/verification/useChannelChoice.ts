@@ -31,10 +31,8 @@ export function useChannelChoice({
   }, [authStore, account]);
 
   useHardwareBack(() => {
-    if (source === 'RegisterScreen')
-      navigation.reset({ routes: [{ name: 'Root', params: { screen: 'Profile' } }] });
-    else if (source === 'ProfileEditScreen') openProfileEdit(navigation);
-    else return false;
+    if (source !== 'RegisterScreen') return false;
+    navigation.reset({ routes: [{ name: 'Root', params: { screen: 'Profile' } }] });
     return true;
   });
 
