@@ -3,6 +3,7 @@ import { svgIcons } from '@/assets';
 import { Icon, Image, Text, TextLink } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import { withoutLoneWord } from '@/utils/text';
 import type { OfferTexts } from './offerTexts';
 
 interface VoucherCardProps extends Omit<OfferTexts, 'detail'> {
@@ -42,7 +43,7 @@ export function VoucherCard({
             {title}
           </Text>
           <Text type="textBaseSmall" style={ink}>
-            {description}
+            {withoutLoneWord(description)}
           </Text>
         </View>
       </View>
