@@ -21,7 +21,7 @@ export function truncateString(text: string, length: number) {
   return `${lastBlank < 0 ? head : head.slice(0, lastBlank)}...`;
 }
 
-/** A text that wraps then leaves no word, nor a currency's sign, alone on its last line. */
+/** A centred text that wraps then leaves no word alone on its last line. */
 export const withoutLoneWord = (text: string) => text.replace(/(\s\S+) (?=\S+$)/gm, '$1\u00A0');
 
 export const stringCutter = (text: string, length: number) => text.slice(0, length);

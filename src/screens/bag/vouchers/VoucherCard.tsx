@@ -3,7 +3,6 @@ import { svgIcons } from '@/assets';
 import { Icon, Image, Text, TextLink } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import { withoutLoneWord } from '@/utils/text';
 import type { OfferTexts } from './offerTexts';
 
 interface VoucherCardProps extends Omit<OfferTexts, 'detail'> {
@@ -43,7 +42,7 @@ export function VoucherCard({
             {title}
           </Text>
           <Text type="textBaseSmall" style={ink}>
-            {withoutLoneWord(description)}
+            {description}
           </Text>
         </View>
       </View>
