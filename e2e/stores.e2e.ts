@@ -69,6 +69,43 @@ test('the pop-up leads to the store, and the picker to another that shows nothin
   await app.expectRoute('LoginScreen');
 });
 
+test('a picked store stays on its page where none is near, and the home’s card opens the one it names', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const pickKenanga = async () => {
+    await app.open('SelectStoreScreen');
+    await search(page).fill('kenanga');
+    await app.button(/^Tavrine Kenanga Plaza/).click();
+    await app.expectRoute('ShopScreen');
+  };
+  const turn = (state: 'hidden' | 'visible') =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+
+  await sandbox.answer('/stores/me/nearest', []);
+  await app.launch();
+  await sandbox.received('/stores/me/nearest');
+  await pickKenanga();
+  await app.open('TavrineStoreScreen');
+  await turn('hidden');
+  await turn('visible');
+  await app.button(/^Halo!/).click();
+  await app.expectRoute('SelectStoreScreen');
+  await app.receive('back', undefined);
+  await expect(app.button(/Tavrine Kenanga Plaza$/)).toBeVisible();
+
+  await sandbox.recover();
+  await app.restart();
+  await expect(page.getByRole('heading', { name: 'Tavrine Grand Cempaka' })).toBeVisible();
+  await pickKenanga();
+  await app.button('Claim now').click();
+  await expect(app.button(/Tavrine Grand Cempaka$/)).toBeVisible();
+});
+
 test('without a store the page opens the picker, and a member gets the QR of a voucher', async ({
   app,
   page,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +7,6 @@ import { Carousel, HStack, Icon, Text, VStack } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
-import type { OfflineStore } from '@/types/offlineStore';
 import { DEFAULT_NAME } from '@/utils/html';
 import { capitalizeFirstLetter } from '@/utils/text';
 import type { HomeLocation } from '../frame/useHomeLocation';
@@ -35,20 +33,14 @@ const REQUESTS = {
 
 /** A page for each of the five nearest stores; after a failed reading of the position, a request for it. */
 export const StoreLocation = observer(({ location }: { location: HomeLocation }) => {
-  const navigation = useNavigation();
-  const { authStore, availableStoreList, shopStore } = useStores();
-  const { stores, isLoading, refresh } = useNearestStores(location.position);
+  const { authStore, shopStore } = useStores();
+  const { stores, isLoading, explore, refresh } = useNearestStores(location.position);
   const [isGpsOn, setIsGpsOn] = useState(location.isGpsOn);
   const firstName = authStore.user?.first_name;
 
   async function refreshLocation() {
     const status = await refresh();
     if (status !== 'failed') setIsGpsOn(status === 'found');
-  }
-
-  function explore(store: OfflineStore) {
-    availableStoreList.setCurrentStore(store);
-    navigation.navigate('TavrineStoreScreen');
   }
 
   if (isLoading) return <StoresLoading />;

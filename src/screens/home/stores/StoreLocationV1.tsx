@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
@@ -21,9 +20,8 @@ const REQUESTS = {
 
 /** A card about the nearest store; after a failed reading of the position, a request for it. */
 export const StoreLocationV1 = observer(({ location }: { location: HomeLocation }) => {
-  const navigation = useNavigation();
   const { user } = useStores().authStore;
-  const { stores, isLoading, refresh } = useNearestStores(location.position);
+  const { stores, isLoading, explore, refresh } = useNearestStores(location.position);
   const [nearest] = stores;
 
   if (isLoading) return <StoresLoading />;
@@ -36,11 +34,7 @@ export const StoreLocationV1 = observer(({ location }: { location: HomeLocation 
             {nearest.name}
           </Text>
           <Greeting name={user?.first_name}>{t('LOCATION_TEXT2')}</Greeting>
-          <GlobalButton
-            label={t('CLAIM_NOW')}
-            buttonStyle={styles.button}
-            onPress={() => navigation.navigate('TavrineStoreScreen')}
-          />
+          <GlobalButton label={t('CLAIM_NOW')} buttonStyle={styles.button} onPress={() => explore(nearest)} />
         </View>
         <Svg width="100%" height={1}>
           <Line x2="100%" stroke={Colors.ROSSIE_600} strokeWidth={2} strokeDasharray="4 4" />

@@ -1,24 +1,30 @@
-import { useEffect, useState } from 'react';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { readPosition } from '@/platform/geolocation';
 import { useStores } from '@/stores/useStores';
-import type { Coordinates } from '@/types/offlineStore';
+import type { Coordinates, OfflineStore } from '@/types/offlineStore';
 import { showFailure } from '@/utils/toast';
 import type { HomeLocation } from '../frame/useHomeLocation';
 
 export function useNearestStores(position: HomeLocation['position']) {
+  const navigation = useNavigation();
   const { availableStoreList: list } = useStores();
 
-  // Only a new position loads. A refresh clears the answer too, and must not bring the old position back.
-  useEffect(() => {
-    if (position && !list.getStoreLocationPositionResponse && !list.getStoreLocationPositionLoading)
-      void list.getStoreLocationPositionData(position);
-  }, [position, list]);
+  const isFocused = useIsFocused();
+  const asked = useRef<HomeLocation['position']>(undefined);
 
-  useWhileMissing(
-    !list.getStoreLocationPositionError,
-    () => position && list.getStoreLocationPositionData(position),
-  );
+  // Once for each position, and again after a failure. The answer also chooses a store, so none is asked for under
+  // the page of the one that the user has picked.
+  const ensure = useStableCallback(() => {
+    const isAnswered = asked.current === position && !list.getStoreLocationPositionError;
+    if (!position || isAnswered || list.getStoreLocationPositionResponse) return;
+    asked.current = position;
+    void list.getStoreLocationPositionData(position);
+  });
+  useEffect(() => {
+    if (isFocused) ensure();
+  }, [isFocused, position, ensure]);
 
   // A new load drops the answer. If it fails, the stores that were on show come back.
   const answer = list.getStoreLocationPositionResponse;
@@ -33,6 +39,11 @@ export function useNearestStores(position: HomeLocation['position']) {
   return {
     stores: (list.getStoreLocationPositionError ? held : answer) ?? [],
     isLoading: list.getStoreLocationPositionLoading,
+    /** Opens the page of a store, whichever was looked at last. */
+    explore(store: OfflineStore) {
+      list.setCurrentStore(store);
+      navigation.navigate('TavrineStoreScreen');
+    },
     async refresh() {
       const reading = await readPosition();
       if (reading.status === 'found') void load(reading.position);
