@@ -56,6 +56,7 @@ export const V1_LOADS: HomeLoads = {
   async onRefresh(root) {
     const { banners, shelves } = root.shopStore;
     loadMissingBlocks(root);
+    if (shelves.getCatalogSectionDetailError) void shelves.getCatalogSectionDetailData();
     await banners.getAllBannerData({ isRefresh: true });
     await banners.getExclusiveBanners();
     await shelves.getValuePackData();

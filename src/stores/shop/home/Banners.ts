@@ -69,7 +69,7 @@ export class Banners {
     }
     const outcome = await submit(this, 'getAllBanner', () => catalogService.getBannerAll({ filter }), {
       select: (answer) => answer ?? {},
-      onSuccess: (answer) => this.spread(answer, !filter),
+      onSuccess: (answer) => this.spread(answer, filter),
     });
     if (outcome.status === 'fulfilled' && outcome.data.popup_banner)
       await this.keepPopups(outcome.data.popup_banner);
@@ -112,13 +112,15 @@ export class Banners {
     this.floatingBottomBannerVisible = false;
   }
 
-  private spread(answer: BannersByLocation, hasAllLocations: boolean) {
+  private spread(answer: BannersByLocation, filter?: string[]) {
     this.topBannerData = answer.top_banners?.[0] ?? this.topBannerData;
     this.bottomBannerData = answer.bottom_ribbon_banner?.[0] ?? this.bottomBannerData;
-    for (const [field, location] of LIST_FIELDS) this[field] = answer[location] ?? this[field];
-    if (!hasAllLocations) return;
-    // Null stands for slides that are still to come.
-    this.homeBannerCarouselData ??= [];
+    for (const [field, location] of LIST_FIELDS) {
+      // Null stands for banners that are still to come.
+      const isAnswered = filter?.includes(location) ?? location === 'home';
+      this[field] = answer[location] ?? this[field] ?? (isAnswered ? [] : null);
+    }
+    if (filter) return;
     this.secondaryBannerData = {
       titleData: answer.home_secondary_banner_title?.[0] ?? null,
       bannerData: answer.home_secondary_banner ?? null,

@@ -30,6 +30,11 @@ describe('banners', () => {
     expect([banners.topBannerData, banners.dailyDealsBannerData, banners.popupBannerData]).not.toContain(
       null,
     );
+
+    // A location that was asked for by its name and has nothing is not waited for.
+    await sandbox.answer('/banners/all', {});
+    await banners.getExclusiveBanners();
+    expect(banners.tavrineExclusiveBannerData).toEqual([]);
   });
 });
 
