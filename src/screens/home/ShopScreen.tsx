@@ -15,7 +15,8 @@ import { NavigationSection } from './userBlock/NavigationSection';
 
 /** The home that a campaign lays out. Its sections stand above the endless grid, which is the one scroller. */
 export const ShopScreen = observer(() => {
-  const { pager } = useStores().shopStore.homeProducts;
+  const { banners, homeProducts } = useStores().shopStore;
+  const { pager } = homeProducts;
   const home = useHome(REVAMP_LOADS);
   const { sections, showsProducts, onLayout, onOffset } = useRevealedSections();
 
@@ -33,6 +34,8 @@ export const ShopScreen = observer(() => {
         pager={showsProducts ? pager : undefined}
         products={showsProducts ? pager.items : []}
         bottomSpace={TAB_BAR_SPACE}
+        // The way to try again that stands for the missing slides asks for these too.
+        failed={banners.homeBannerCarouselData ? undefined : null}
         refreshControl={home.refreshControl}
         onScroll={(event) => {
           home.scroll.onScroll(event);

@@ -117,7 +117,7 @@ export const ProductGrid = observer(
 
     function placeholder() {
       if (loading) return skeleton ?? <GridSkeleton />;
-      if (pager?.error) return failed ?? <LoadFailure onRetry={pager.refresh} />;
+      if (pager?.error) return failed === undefined ? <LoadFailure onRetry={pager.refresh} /> : failed;
       return empty;
     }
 
