@@ -57,13 +57,11 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
   await expect(section(page, 'Skin Picks')).toHaveCount(0);
 
-  // A category that failed stops its spinner, and loads when it is chosen again.
+  // A category that failed says so.
   const categories = section(page, 'By Category');
   await sandbox.fail('Fragrance', { times: 1 });
   await tab(categories, 'FRAGRANCE').click();
-  await expect.poll(async () => (await sandbox.requests('Fragrance'))[0]?.status).toBe(500);
-  await expect(categories.getByRole('progressbar')).toHaveCount(0);
-  await tab(categories, 'FRAGRANCE').click();
+  await categories.getByRole('button', { name: 'Try again' }).click();
   await expect(tiles(categories)).toHaveCount(8);
 
   const shade = knownProduct('shades', 'id').combinations[1];
@@ -266,6 +264,8 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
   await sandbox.fail(ofSlot('ended'), { times: 1 });
   await slots().first().click();
   await expect(app.text('FLASH SALED ENDED')).toBeVisible();
+  // Back at the top, the slots stand under the banner again.
+  await expect.poll(async () => (await slots().first().boundingBox())?.y).toBeGreaterThan(150);
   await sandbox.received(ofSlot('ended'));
   await expect(tiles(page)).toHaveCount(0);
 

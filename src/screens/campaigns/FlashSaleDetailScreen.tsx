@@ -16,7 +16,7 @@ export const FlashSaleDetailScreen = observer(() => {
   const { isOpening, slots, slotId, choose, retry } = useFlashSalePage();
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
-  const source = slotId && pager.query === slotId ? { pager, onRefresh: pager.refresh } : { products: [] };
+  const source = slotId && pager.query === slotId ? { pager } : { products: [] };
 
   function handleTab(id: string, isCountdownOver?: boolean) {
     choose(id, isCountdownOver);
@@ -27,6 +27,8 @@ export const FlashSaleDetailScreen = observer(() => {
     <View style={Layout.flex}>
       <ProductGrid
         {...source}
+        // Always there: a list that gets or loses it is built anew, and forgets that it has scrolled.
+        onRefresh={pager.refresh}
         ref={grid}
         tile={flashSaleTile(flashSaleStatus(slots, slotId))}
         header={<FlashSaleBanner banners={getFlashSaleBannerResponse} />}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { ListSpinner } from '../../ListSpinner/ListSpinner';
+import { LoadFailure } from '../../placeholders/LoadFailure';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { TabBarButton } from '../../TabBarButton/TabBarButton';
 import { type CategoryGroup, categoryGroupOf } from '../groups';
@@ -43,7 +44,7 @@ export function CampaignProductCategory({
     const category = categoryOf(key);
     const group = groupOf(key);
     const products = group?.product ?? [];
-    const spinner = pages.loadingTitles.includes(key) ? <ListSpinner size={17} /> : null;
+    const spinner = pages.progress[key] === 'loading' ? <ListSpinner size={17} /> : null;
     const hasLink = category.is_slider_product
       ? (category.products?.length ?? 0) >= LONG_ROW
       : products.length >= GRID_SIZE;
@@ -63,6 +64,9 @@ export function CampaignProductCategory({
             <TileGrid products={products.slice(0, GRID_SIZE)} />
             {spinner}
           </>
+        )}
+        {products.length === 0 && pages.progress[key] === 'failed' && (
+          <LoadFailure onRetry={() => pages.open(category, group)} />
         )}
         {hasLink && (
           <SeeMoreLabel

@@ -9,19 +9,20 @@ const SLIDING_PAGE = 5;
 export function useCategoryPages(slug: string, parent_title: string) {
   const { shopStore } = useStores();
   const underWay = useRef(new Set<string>());
-  const [loadingTitles, setLoadingTitles] = useState<string[]>([]);
+  const [progress, setProgress] = useState<Record<string, 'loading' | 'failed' | 'loaded'>>({});
 
   async function load({ title, is_slider_product: is_slider }: SectionCategory, skip: number) {
     if (underWay.current.has(title)) return;
     underWay.current.add(title);
-    setLoadingTitles([...underWay.current]);
-    await shopStore.campaign.getCampaignProductCategoryData({ slug, parent_title, title, skip, is_slider });
+    setProgress((all) => ({ ...all, [title]: 'loading' }));
+    const page = { slug, parent_title, title, skip, is_slider };
+    const { status } = await shopStore.campaign.getCampaignProductCategoryData(page);
     underWay.current.delete(title);
-    setLoadingTitles([...underWay.current]);
+    setProgress((all) => ({ ...all, [title]: status === 'fulfilled' ? 'loaded' : 'failed' }));
   }
 
   return {
-    loadingTitles,
+    progress,
     open(category: SectionCategory, group: CategoryGroup | undefined) {
       if (group?.is_loaded === false) void load(category, 0);
     },
