@@ -60,6 +60,7 @@ export const KivoTroviaScreen = observer(({ route }: ScreenProps<'KivoTroviaScre
         <KivoTroviaVoucherList
           key={authStore.user?.user_name}
           {...frame}
+          member={member}
           categoryId={selectedId}
           voucherId={catalogue.voucherId}
           onVoucherSeen={catalogue.forgetVoucher}

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useStores } from '@/stores/useStores';
 import type { TroviaParams } from '@/types/routes/trovia';
@@ -7,10 +6,7 @@ import { BEAUTY } from '../common/categories';
 
 /** Loads the programme and keeps the selected category: the default until a chip, a link or `id` chooses one. */
 export function useCatalogue(params: TroviaParams | undefined) {
-  const { kivoTroviaStore: store, profileStore, reviewStore, authStore } = useStores();
-  const { own } = profileStore;
-  const { account } = reviewStore;
-  const userName = authStore.user?.user_name;
+  const { kivoTroviaStore: store, profileStore, authStore } = useStores();
   const [chosenId, choose] = useState<string>();
   const [voucherId, setVoucherId] = useState<string>();
   const { authenticated } = authStore;
@@ -26,9 +22,6 @@ export function useCatalogue(params: TroviaParams | undefined) {
       }),
     [store, profileStore, authenticated],
   );
-
-  useWhileMissing(!userName || account.getUsersAccountResponse !== null, account.getUsersAccounts);
-  useWhileMissing(!userName || own.getProfileResponse !== null, () => userName && own.refresh(userName));
 
   useEffect(() => {
     if (!isLinkListed) return;

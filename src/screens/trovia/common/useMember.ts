@@ -1,10 +1,16 @@
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 
-/** The user's points and tier name. For observers. */
+/** The user's points and tier name, asked for until they have come. For the observer that a page is. */
 export function useMember() {
   const { authStore, profileStore, reviewStore } = useStores();
   const account = reviewStore.account.getUsersAccountResponse;
   const profile = profileStore.own.getProfileResponse;
+  const userName = authStore.user?.user_name;
+
+  useWhileMissing(!userName || account !== null, reviewStore.account.getUsersAccounts);
+  useWhileMissing(!userName || profile !== null, () => userName && profileStore.own.refresh(userName));
+
   return {
     userPoint: account?.points?.count ?? 0,
     userLevel: profile?.user_level,

@@ -10,7 +10,8 @@ import { VoucherCode } from './VoucherCode';
 
 interface TroviaQRModalProps {
   data: PartnerVoucher;
-  userPoint: number;
+  /** Left out while it is not known. */
+  userPoint?: number;
   isLoading: boolean;
   /** Marks the voucher as used. */
   onPress: () => void;

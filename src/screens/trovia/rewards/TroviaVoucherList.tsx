@@ -117,7 +117,7 @@ export const TroviaVoucherList = observer(() => {
       {isFocused && shown?.asQr && (
         <TroviaQRModal
           data={shown.voucher}
-          userPoint={member.userPoint}
+          userPoint={member.isKnown ? member.userPoint : undefined}
           isLoading={rewards.troviaMarkAsUsedLoading}
           onPress={() => markAsUsed(shown.voucher)}
           handleGoBack={browse}

@@ -11,7 +11,7 @@ import { PartnerPrograms } from '@/stores/trovia/PartnerPrograms';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { DEFAULT_SORT, VoucherSortBar } from '../common/SortModal';
-import { useMember } from '../common/useMember';
+import type { Member } from '../common/useMember';
 import { KivoTroviaVoucherCard } from './KivoTroviaVoucherCard';
 import { KivoTroviaVoucherModal } from './KivoTroviaVoucherModal';
 import { KivoTroviaVoucherRedeemModal } from './KivoTroviaVoucherRedeemModal';
@@ -21,6 +21,7 @@ import { useRedeem } from './useRedeem';
 import { redeemLabel } from './voucherRules';
 
 interface KivoTroviaVoucherListProps extends PagedListFrame {
+  member: Member;
   categoryId: string;
   /** From a shared link: its sheet opens once a page brings it. */
   voucherId?: string;
@@ -37,7 +38,7 @@ const NoVouchers = () => (
 );
 
 export const KivoTroviaVoucherList = observer((props: KivoTroviaVoucherListProps) => {
-  const { categoryId, voucherId, onVoucherSeen, handleResetTab, header, ...frame } = props;
+  const { member, categoryId, voucherId, onVoucherSeen, handleResetTab, header, ...frame } = props;
   const stores = useStores();
   const { getSettingsResponse } = stores.kivoTroviaStore;
   const programs = useOwnTopic(stores.kivoTroviaStore, 'programs', () => new PartnerPrograms(stores));
@@ -47,7 +48,6 @@ export const KivoTroviaVoucherList = observer((props: KivoTroviaVoucherListProps
     redeemVoucherPartnershipLoading: isRedeeming,
   } = programs;
   const isFocused = useIsFocused();
-  const member = useMember();
   const redeem = useRedeem(programs);
   const [sort, setSort] = useState(DEFAULT_SORT);
   const [tag, setTag] = useState('');

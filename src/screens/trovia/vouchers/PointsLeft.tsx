@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { InlineLink, Points, Text } from '@/components';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 
-export const PointsLeft = ({ points = 0, onBrowse }: { points?: number; onBrowse: () => void }) => (
+export const PointsLeft = ({ points, onBrowse }: { points?: number; onBrowse: () => void }) => (
   <View style={styles.block}>
-    <View style={styles.balance}>
-      <Text type="textBaseBold">Sisa KIVO Point kamu:</Text>
-      <Points coinFirst coinSize={18} style={styles.points}>
-        {points}
-      </Points>
-    </View>
+    {points !== undefined && (
+      <View style={styles.balance}>
+        <Text type="textBaseBold">Sisa KIVO Point kamu:</Text>
+        <Points coinFirst coinSize={18} style={styles.points}>
+          {points}
+        </Points>
+      </View>
+    )}
     <Text>Mau redeem lagi?</Text>
     <Text>
       Cek rewards lainya <InlineLink onPress={onBrowse}>di sini</InlineLink>
