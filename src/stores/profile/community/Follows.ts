@@ -5,6 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { FollowSuggestion, ListedUser } from '@/types/communityUser';
 import type { FollowRelation } from '@/types/profile';
+import { showFailure } from '@/utils/toast';
 
 export type UserId = string | number;
 
@@ -83,7 +84,7 @@ export class Follows {
   }
 
   bulkFollow(members: { ids: { _id: string }[] }) {
-    return submit(this, 'bulkFollow', () => publicApiService.bulkFollow(members));
+    return submit(this, 'bulkFollow', () => publicApiService.bulkFollow(members), { onFailure: showFailure });
   }
 
   relate(members: { id: UserId }[], relation: FollowRelation) {

@@ -4,6 +4,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { ContactMember, PhoneBookEntry } from '@/types/referral';
 import { removeDuplicateArrayByID } from '@/utils/lists';
+import { showFailure } from '@/utils/toast';
 import type { Account } from '../own/Account';
 
 /** Inviting friends, and finding those who are members already. */
@@ -30,7 +31,9 @@ export class Invitations {
   }
 
   sendPhoneBookInvitation({ data }: { data: PhoneBookEntry[] }) {
-    return submit(this, 'sendPhoneBookInvitation', () => publicApiService.sendPhoneBookInvitation(data));
+    return submit(this, 'sendPhoneBookInvitation', () => publicApiService.sendPhoneBookInvitation(data), {
+      onFailure: showFailure,
+    });
   }
 
   sendPhoneBookReInvitation({ data }: { data: PhoneBookEntry[] }) {
