@@ -6,6 +6,7 @@ import { svgIcons } from '@/assets';
 import { SkeletonPlaceholderCustom, Text } from '@/components';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -45,8 +46,9 @@ function Picker({ all, keyword, setKeyword, onPick }: PickerProps) {
         />
         {groups.length === 0 && keyword !== '' && (
           <NoStoreFound>
-            Maaf, pencarian Tavrine Store dengan kata kunci “<Text type="textBaseBold">{keyword}</Text>” tidak
-            ditemukan.
+            {t('Maaf, pencarian Tavrine Store dengan kata kunci “')}
+            <Text type="textBaseBold">{keyword}</Text>
+            {t('” tidak ditemukan')}.
           </NoStoreFound>
         )}
       </ScrollView>
