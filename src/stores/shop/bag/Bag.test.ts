@@ -88,6 +88,18 @@ test('a change whose answer gets lost is found by the number of units, and a sel
   expect(toasts()).toEqual([]);
 });
 
+test('an unanswered change does not pass for made because of an earlier one that is not counted yet', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  const { counters } = app.shopStore;
+  await counters.getCounterCartData();
+  await sandbox.fail('/carts/count');
+  await addProduct(app, 'cleanser');
+  await when(() => counters.cartCountError !== null);
+  await sandbox.recover();
+  await sandbox.drop('POST /user/me/carts');
+  expect((await addProduct(app, 'cleanser')).status).toBe('rejected');
+});
+
 test.each([
   [ACCOUNTS.sari, () => 'Sorry, you can only buy 2 item for this product at this price'],
   [ACCOUNTS.linh, () => t('ERROR_MSG_MAXIMUM_FLASH_SALE').replace('%s', '2')],

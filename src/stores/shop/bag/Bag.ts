@@ -1,6 +1,6 @@
 import { cartService } from '@/services/cart';
 import { orFindOut } from '@/stores/core/orFindOut';
-import { type Answer, attempt, type Outcome, request, submit } from '@/stores/core/request';
+import { type Answer, type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
@@ -216,10 +216,11 @@ export class Bag {
 
   /** Sends a change of the lines. Without an answer, the number of units in the cart tells whether it was made. */
   private orCount(send: () => Promise<Answer<Cart | null>>) {
-    const { cartCount } = this.root.shopStore.counters;
+    const { counters } = this.root.shopStore;
+    const before = counters.settledCartCount;
     return orFindOut(send, async () => {
-      const count = await attempt(cartService.getCounterCart);
-      if (cartCount !== null && count.status === 'fulfilled' && Number(count.data) !== cartCount)
+      const count = await counters.getCounterCartData();
+      if (before !== null && count.status === 'fulfilled' && count.data !== before)
         return { status: 200, data: { data: null } };
       // Nobody knows, so the user must not make it again on top of the lines of before.
       void this.fetch({ isFromUpdate: true });

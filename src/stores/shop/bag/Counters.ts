@@ -4,6 +4,7 @@ import { type Outcome, request } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
 import type { NotificationCounts } from '@/types/notification';
 import { isGuestMode } from '@/utils/session';
 
@@ -12,6 +13,7 @@ export class Counters {
   cartCountLoading = false;
   /** The cart service's count; null while it is not known. */
   cartCount: number | null = null;
+  cartCountError: ApiFailure | null = null;
   getCounterNotificationResponse: NotificationCounts | null = null;
 
   constructor(private readonly root: RootStore) {
@@ -22,11 +24,19 @@ export class Counters {
     return isGuestMode() ? this.root.shopStore.guestBag.quantity : (this.cartCount ?? 0);
   }
 
+  /** The count, unless an earlier change of the cart may be missing from it. */
+  get settledCartCount() {
+    return this.cartCountLoading || this.cartCountError ? null : this.cartCount;
+  }
+
   async getCounterCartData(): Promise<Outcome<number>> {
     if (isGuestMode()) return { status: 'ignored' };
-    return request(this, { loading: 'cartCountLoading', response: 'cartCount' }, cartService.getCounterCart, {
-      select: (count) => Number(count) || 0,
-    });
+    return request(
+      this,
+      { loading: 'cartCountLoading', response: 'cartCount', error: 'cartCountError' },
+      cartService.getCounterCart,
+      { select: (count) => Number(count) || 0 },
+    );
   }
 
   /** Asks again for a count that could not be had, or that an order has made obsolete. */
