@@ -21,7 +21,7 @@ export const resetToTabs = (navigation: Navigation) => navigation.reset({ routes
 export const resetToProfileCompletion = (navigation: Navigation, source: 'login' | 'otp') =>
   navigation.reset({ index: 1, routes: [SHOP_TAB, { name: 'CompleteProfileScreen', params: { source } }] });
 
-export const openProfileEdit = (navigation: Navigation, params?: ProfileEditParams) =>
+export const openProfileEdit = (navigation: Navigation, params: ProfileEditParams) =>
   navigation.navigate('Profile', { screen: 'ProfileEditScreen', params, initial: false });
 
 export function goBackIfPossible(navigation: Navigation) {
