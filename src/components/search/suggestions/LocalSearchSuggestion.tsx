@@ -59,7 +59,7 @@ export function LocalSearchSuggestion({
   const kind = LIST_KINDS[screenName];
   const title = kind?.title?.() ?? hostTitle;
   // Until its record has arrived, a brand, category or campaign bears the name of its route.
-  const isNamed = title !== '' && title !== screenName;
+  const isNamed = screenName !== '' && title !== '' && title !== screenName;
   const openListSearch = () =>
     navigation.navigate(kind?.route ?? 'LocalSearchResultScreen', { keyword, title, screenName });
 
