@@ -16,8 +16,9 @@ interface AddressCardProps {
   onMakeMain: () => void;
 }
 
+// A part that is empty leaves its blank.
 const fullAddress = ({ street1, street2, city, district, province, postal_code }: Address) =>
-  [street1, street2, city?.name, district?.name, province?.name, postal_code].filter(Boolean).join(' ');
+  [street1, street2, city?.name, district?.name, province?.name, postal_code].join(' ');
 
 export function AddressCard({ address, onChoose, onEdit, onDelete, onMakeMain }: AddressCardProps) {
   const { name, contact_person, phone, lat_long, is_default } = address;
