@@ -37,6 +37,9 @@ export const reviewPhoto = (productId: number, take = 0) => picture('reviews', p
 
 export const avatarPicture = (seed: string | number) => picture('avatars', encodeURIComponent(seed));
 
+/** The same face upright, 9 to 16. */
+export const portraitPicture = (seed: string | number) => picture('portraits', encodeURIComponent(seed));
+
 /** A wide picture without words, for profiles and collections. */
 export const coverPicture = (seed: string | number) => picture('covers', encodeURIComponent(seed));
 

@@ -80,3 +80,5 @@ export function drawAvatar(seed: string) {
     stroke('M91 118q9 8 18 0', '#bf4558', 4),
   );
 }
+
+export const drawPortrait = (seed: string) => svg(225, 400, placed(-87.5, 0, 2, drawAvatar(seed)));

@@ -1,6 +1,12 @@
 import { sandbox } from '@test/sandbox';
 import axios from 'axios';
-import { avatarPicture, bannerPicture, coverPicture, reviewPhoto } from '../../pictures/addresses';
+import {
+  avatarPicture,
+  bannerPicture,
+  coverPicture,
+  portraitPicture,
+  reviewPhoto,
+} from '../../pictures/addresses';
 import { brandNamed } from './brands';
 import { categoryNamed } from './categories';
 import { KNOWN } from './knownProducts';
@@ -35,6 +41,7 @@ it('draws every kind of picture, with its words escaped', async () => {
     categoryNamed('Lips').logo,
     bannerPicture({ title: '<script> & co' }),
     avatarPicture('a/b'),
+    portraitPicture('a/b'),
     coverPicture(1),
     reviewPhoto(KNOWN.shades, 7),
   ];

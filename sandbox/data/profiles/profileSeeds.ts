@@ -1,7 +1,7 @@
 import type { NewsletterChoices, UserProfile } from '@/types/profile';
 import { cycle, dice } from '../../kit/random';
 import { daysAgo } from '../../kit/time';
-import { avatarPicture, coverPicture } from '../../pictures/addresses';
+import { avatarPicture, coverPicture, portraitPicture } from '../../pictures/addresses';
 import type { Account, Market } from '../accounts';
 import { regionsOf } from '../regions';
 import { anyBeauty, anyInterests, savedGroups } from './beautyTags';
@@ -74,5 +74,5 @@ export const expertProfile = ({ user_name }: Account, rank: number) => ({
   is_expert_reviewer: true,
   expert_role: cycle(EXPERT_ROLES, rank),
   expert_profile_banner: coverPicture(user_name),
-  meet_your_expert_banner: avatarPicture(user_name),
+  meet_your_expert_banner: portraitPicture(user_name),
 });

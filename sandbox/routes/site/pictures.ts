@@ -4,7 +4,15 @@ import { Answer, found, refuse } from '../../kit/answers';
 import type { Call, Routes } from '../../kit/call';
 import type { BannerDesign } from '../../pictures/addresses';
 import { drawBanner, drawCover } from '../../pictures/banners';
-import { drawAvatar, drawFlag, drawLogo, drawSwatch, drawTile, FLAGS } from '../../pictures/emblems';
+import {
+  drawAvatar,
+  drawFlag,
+  drawLogo,
+  drawPortrait,
+  drawSwatch,
+  drawTile,
+  FLAGS,
+} from '../../pictures/emblems';
 import { drawPickupCode } from '../../pictures/pickupCode';
 import { drawFrame, drawProductPicture, drawReviewPhoto } from '../../pictures/products';
 import { isShape } from '../../pictures/shapes';
@@ -38,6 +46,7 @@ export const routes: Routes = {
   'GET /pictures/covers/:seed.svg': picture((call) => drawCover(call.param('seed'))),
   'GET /pictures/pickup-codes/:seed.svg': picture((call) => drawPickupCode(call.param('seed'))),
   'GET /pictures/avatars/:seed.svg': picture((call) => drawAvatar(call.param('seed'))),
+  'GET /pictures/portraits/:seed.svg': picture((call) => drawPortrait(call.param('seed'))),
   'GET /pictures/brands/:slug.svg': picture((call) =>
     drawLogo(
       found(

@@ -43,7 +43,7 @@ export function FeaturedExperts({ groups }: { groups: ExpertUser[][] | null }) {
               <Image
                 source={{ uri: expert.meet_your_expert_banner }}
                 defaultSource={images.DEFAULT_AVATAR}
-                resizeMode="cover"
+                resizeMode="contain"
                 style={styles.portrait}
               />
             </Pressable>
