@@ -19,8 +19,12 @@ export class OpenPost {
   /** A short video that was opened from a link plays alone. */
   getNewsfeedDetails(postId: string, asShortVideo = false) {
     return request(this, 'getNewsfeedDetails', () => publicApiService.getNewsfeedDetail(postId), {
+      select: (post: NewsfeedPost | null): NewsfeedPost => {
+        if (!post) throw new Error('The newsfeed answered without the post');
+        return post;
+      },
       onSuccess: (post) => {
-        if (asShortVideo && post) this.shorts.replace([post]);
+        if (asShortVideo) this.shorts.replace([post]);
       },
     });
   }
