@@ -15,7 +15,7 @@ import type { DiscoveryRoutes } from '@/types/routes/discovery';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import { REVIEW_SEARCH_MENU } from '../header/rightParts';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import { PRODUCT_STACKS, type RouteTable } from '../routeEntry';
 
 export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   ReviewScreen: {
@@ -94,7 +94,7 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   },
   UserProfileScreen: {
     screen: () => UserProfileScreen,
-    stacks: MAIN_STACKS,
+    stacks: PRODUCT_STACKS,
     pageId: ({ userName }) => userName,
     header: ({ title }) => leftTitle(title, { right: { type: 'userProfile' } }),
   },
