@@ -5,12 +5,14 @@ const REMOVED = '[style*="display: none"]';
 const INACTIVE = '[aria-hidden="true"]';
 
 // The navigators remove a covered screen from the page's layout, where everything then measures zero:
-// a virtualised list loses its place, pages on and can come back blank. On a phone it keeps its size.
-// So its box stays, and what is in it is skipped: it keeps its sizes and offsets, and neither moves nor costs a restyling.
+// a virtualised list loses its place, pages on and can come back blank. On a phone it keeps its size, and nothing moves.
 const KEEP_COVERED_SCREENS_LAID_OUT = `
   ${REMOVED}${INACTIVE}, ${REMOVED}:has(> ${INACTIVE}), ${REMOVED} > ${INACTIVE} {
     display: flex !important;
-    content-visibility: hidden !important;
+    visibility: hidden !important;
+  }
+  :is(${REMOVED}${INACTIVE}, ${REMOVED} > ${INACTIVE}) [style*="animation"] {
+    animation-play-state: paused !important;
   }
 `;
 
