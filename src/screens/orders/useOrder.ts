@@ -1,4 +1,5 @@
 import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Order } from '@/types/order';
 import { useOrderTopics } from './useOrderTopics';
 
@@ -44,7 +45,7 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
 
   return {
     order,
-    reload: pickup && hasPaymentDetails ? loadOrder : loadOrderDetail,
+    reload: useStableCallback(pickup && hasPaymentDetails ? loadOrder : loadOrderDetail),
     loading: pickup ? pickupOrders.getStoreOrderDetailsLoading : orderDetail.getOrderDetailsLoading,
     failed: Boolean(pickup ? pickupOrders.getStoreOrderDetailsError : orderDetail.getOrderDetailsError),
     paymentDetails: orderDetail.paymentDetailsResponse,
