@@ -43,24 +43,20 @@ export function watchRedraws() {
   const placeOf = (fiber: Fiber | null): Element =>
     fiber ? (drawnBy(fiber) ?? placeOf(fiber.return)) : document.body;
 
-  function count(work: Work, fiber: Fiber) {
-    const hasRendered = COMPONENT_TAGS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK;
-    if (hasRendered && !work.pressed?.contains(placeOf(fiber))) {
-      // A component has two records, which take turns.
-      const { alternate } = fiber;
-      work.renders += 1;
-      if (work.rendered.has(fiber) || (alternate && work.rendered.has(alternate))) work.repeated += 1;
-      work.rendered.add(fiber);
-    }
-    if (fiber.child === fiber.alternate?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) count(work, child);
-  }
-
-  function visit(fiber: Fiber) {
-    if (COMPONENT_TAGS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) benchOnRender?.(placeOf(fiber));
+  function eachRender(fiber: Fiber, report: (fiber: Fiber) => void) {
+    if (COMPONENT_TAGS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) report(fiber);
     // Children that were skipped are shared with the previous tree, old flags included.
     if (fiber.child === fiber.alternate?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) visit(child);
+    for (let child = fiber.child; child; child = child.sibling) eachRender(child, report);
+  }
+
+  function count(work: Work, fiber: Fiber) {
+    if (work.pressed?.contains(placeOf(fiber))) return;
+    // A component has two records, which take turns.
+    const { alternate } = fiber;
+    work.renders += 1;
+    if (work.rendered.has(fiber) || (alternate && work.rendered.has(alternate))) work.repeated += 1;
+    work.rendered.add(fiber);
   }
 
   globalThis.benchOnRender = undefined;
@@ -69,11 +65,12 @@ export function watchRedraws() {
     supportsFiber: true,
     inject: () => 1,
     onCommitFiberRoot(_: number, root: { current: Fiber }) {
-      if (benchOnRender) visit(root.current);
-      if (!benchWork) return;
-      const { renders } = benchWork;
-      count(benchWork, root.current);
-      if (benchWork.renders > renders) benchWork.commits += 1;
+      if (benchOnRender) eachRender(root.current, (fiber) => benchOnRender?.(placeOf(fiber)));
+      const work = benchWork;
+      if (!work) return;
+      const { renders } = work;
+      eachRender(root.current, (fiber) => count(work, fiber));
+      if (work.renders > renders) work.commits += 1;
     },
   });
 }
