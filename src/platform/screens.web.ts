@@ -1,18 +1,14 @@
 import { enableScreens } from 'react-native-screens';
 import type * as Phone from './screens';
 
-const REMOVED = '[style*="display: none"]';
-const INACTIVE = '[aria-hidden="true"]';
-
-// The navigators remove a covered screen from the page's layout, where everything then measures zero:
-// a virtualised list loses its place, pages on and can come back blank. On a phone it keeps its size, and nothing moves.
+// The navigators take a covered screen out of the page's layout, where everything then measures zero: a virtualised
+// list loses its place, pages on and can come back blank. On a phone it keeps its size, and costs nothing. So its box
+// stays, and the browser skips what is in it. No other view is hidden by a style of its own.
+// Chosen with `:has()`, some screens stayed blank on return: Chromium missed that they were no longer covered.
 const KEEP_COVERED_SCREENS_LAID_OUT = `
-  ${REMOVED}${INACTIVE}, ${REMOVED}:has(> ${INACTIVE}), ${REMOVED} > ${INACTIVE} {
+  #root [style*="display: none"] {
     display: flex !important;
-    visibility: hidden !important;
-  }
-  :is(${REMOVED}${INACTIVE}, ${REMOVED} > ${INACTIVE}) [style*="animation"] {
-    animation-play-state: paused !important;
+    content-visibility: hidden !important;
   }
 `;
 
