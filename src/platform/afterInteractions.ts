@@ -1,12 +1,4 @@
-// A screen that never goes idle still gets its work done.
-const LATEST_MS = 500;
+import { whenIdle } from './whenIdle';
 
-/** Runs the task once transitions and rendering leave the thread idle. Returns the way to cancel it. */
-export function afterInteractions(task: () => void) {
-  if (typeof requestIdleCallback !== 'function') {
-    const timer = setTimeout(task);
-    return () => clearTimeout(timer);
-  }
-  const handle = requestIdleCallback(() => task(), { timeout: LATEST_MS });
-  return () => cancelIdleCallback(handle);
-}
+/** Runs a page's first loads once the transition that opens it leaves the thread idle. Returns the way to cancel it. */
+export const afterInteractions = whenIdle;

@@ -5,8 +5,8 @@ import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
 import { useTour } from '@/components';
 import { askRequiredVersion } from '@/components/ForceUpdate/useDueUpdate';
 import { useRefresh } from '@/hooks/useRefresh';
-import { afterInteractions } from '@/platform/afterInteractions';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { whenIdle } from '@/platform/whenIdle';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import { processDeleteQueue } from '@/utils/deleteQueue';
@@ -40,7 +40,7 @@ export function useHome(loads: HomeLoads) {
     let cancel: (() => void) | undefined;
     const visit = () => {
       cancel?.();
-      cancel = afterInteractions(() => {
+      cancel = whenIdle(() => {
         void askRequiredVersion(root.shopStore);
         void root.authStore.signIn.refetchSSOToken();
         loads.onFocus(root);
