@@ -13,7 +13,7 @@ export function BaseTextInput({ style, ...props }: TextInputProps & { ref?: Ref<
       placeholderTextColor={Colors.NEUTRAL_400}
       selectionColor={Colors.VANILLA_ICE}
       {...props}
-      style={withShippedFace(StyleSheet.flatten([styles.input, style]))}
+      style={withShippedFace([styles.input, style])}
     />
   );
 }

@@ -14,7 +14,7 @@ export function InlineLink({ onPress, disabled, style, children }: InlineLinkPro
       aria-disabled={disabled}
       suppressHighlighting
       onPress={disabled ? undefined : () => onPress()}
-      style={withShippedFace(StyleSheet.flatten([styles.link, disabled && styles.disabled, style]))}
+      style={withShippedFace([styles.link, disabled && styles.disabled, style])}
     >
       {children}
     </Text>

@@ -9,12 +9,15 @@ export interface BaseTextProps extends TextProps {
   fontFamily?: string;
 }
 
-export function BaseText({
-  innerRef,
-  fontFamily = FONT_FAMILY.LATO_REGULAR,
-  style,
-  ...props
-}: BaseTextProps) {
-  const flat = StyleSheet.flatten([{ fontFamily }, lineLimitStyle(props.numberOfLines), style]);
-  return <Text {...props} ref={innerRef} style={withShippedFace(flat)} />;
+export function BaseText({ innerRef, fontFamily, style, ...props }: BaseTextProps) {
+  const face = fontFamily ? { fontFamily } : styles.face;
+  return (
+    <Text
+      {...props}
+      ref={innerRef}
+      style={withShippedFace([face, lineLimitStyle(props.numberOfLines), style])}
+    />
+  );
 }
+
+const styles = StyleSheet.create({ face: { fontFamily: FONT_FAMILY.LATO_REGULAR } });

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { Colors, CustomSpacing, theme } from '@/theme';
 
 const { colors, fontSize: size } = theme;
@@ -14,7 +14,7 @@ const row = (fontFamily: string, fontSize: number, color: string, more?: TextSty
 const INK = Colors.BLACK_NEUTRAL_900;
 const BOLD_16 = row(base.bold, size.ratingLabel, colors.ratingLabel, { lineHeight: CustomSpacing(22) });
 
-export const TEXT_TYPES = {
+export const TEXT_TYPES = StyleSheet.create({
   default: row(base.regular, size.body, colors.textColor),
   textBaseLight: row(base.light, size.body, INK),
   textBaseMedium: row(base.medium, size.body, INK),
@@ -56,6 +56,6 @@ export const TEXT_TYPES = {
   smallBlack: row(base.regular, size.secondary, Colors.BLACK),
   childCategories: row(decorative.regular, size.body, colors.ratingCount),
   baseMediumBold: row(base.bold, size.medium, Colors.BLACK),
-};
+});
 
 export type TextType = keyof typeof TEXT_TYPES;

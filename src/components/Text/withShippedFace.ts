@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { FONT_FAMILY } from '@/theme';
 import { isVietnam } from '@/utils/session';
 
@@ -34,7 +34,11 @@ function faceOf({ fontFamily = LATO_REGULAR, fontWeight = 'normal', fontStyle }:
  * Turns weight and slant into the font file that has them. Each file is a family of its own, so
  * Android would answer "bold" with its system face, and a browser by smearing the letters.
  */
-export function withShippedFace(style: TextStyle): TextStyle {
-  const { fontWeight, fontStyle, ...rest } = style;
-  return { ...rest, fontFamily: faceOf(style) };
+export function withShippedFace(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  const flat = StyleSheet.flatten(style);
+  const { fontWeight, fontStyle, ...rest } = flat;
+  const fontFamily = faceOf(flat);
+  // As a rule there is nothing to turn, and a browser draws registered styles faster than a new one.
+  const isShipped = fontFamily === flat.fontFamily && !fontWeight && !fontStyle;
+  return isShipped ? style : { ...rest, fontFamily };
 }

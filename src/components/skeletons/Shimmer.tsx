@@ -3,12 +3,18 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import Animated, { css } from 'react-native-reanimated';
 import { gradientStyle } from '@/platform/gradientStyle';
 import { Colors } from '@/theme';
+import { BelowFold } from '../BelowFold/BelowFold';
 
 const HIGHLIGHT = `linear-gradient(90deg, ${Colors.WHITE}00, ${Colors.WHITE}99, ${Colors.WHITE}00)`;
 
 const IsInGroup = createContext(false);
 
-const Highlight = () => <Animated.View style={[StyleSheet.absoluteFill, styles.highlight, motion.sweep]} />;
+/** Not in the first frame: it costs more than all the rest of a skeleton, and a picture may be there by the next. */
+const Highlight = () => (
+  <BelowFold>
+    <Animated.View style={[StyleSheet.absoluteFill, styles.highlight, motion.sweep]} />
+  </BelowFold>
+);
 
 /** A grey shape with a highlight sweeping across it. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
