@@ -3,10 +3,11 @@ import type * as Phone from './screens';
 
 // The navigators take a covered screen out of the page's layout, where everything then measures zero: a virtualised
 // list loses its place, pages on and can come back blank. On a phone it keeps its size, and costs nothing. So its box
-// stays, and the browser skips what is in it. No other view is hidden by a style of its own.
+// stays, and the browser skips what is in it. Only markup from the back end hides other views by a style of their own:
+// those carry their tag as a test ID, and stay out of the layout.
 // Chosen with `:has()`, some screens stayed blank on return: Chromium missed that they were no longer covered.
 const KEEP_COVERED_SCREENS_LAID_OUT = `
-  #root [style*="display: none"] {
+  #root [style*="display: none"]:not([data-testid]) {
     display: flex !important;
     content-visibility: hidden !important;
   }
