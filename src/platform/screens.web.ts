@@ -13,9 +13,13 @@ const KEEP_COVERED_SCREENS_LAID_OUT = `
   }
 `;
 
+// A browser scrolls along with what is in view when the content above it grows; a phone doesn't. Once a filter was
+// cleared, the end of its short list stayed in view, and the long list in its place paged on to its own end.
+const KEEP_SCROLL_OFFSETS = '* { overflow-anchor: none; }';
+
 export const setUpScreens: typeof Phone.setUpScreens = () => {
   enableScreens();
   const style = document.createElement('style');
-  style.textContent = KEEP_COVERED_SCREENS_LAID_OUT;
+  style.textContent = KEEP_COVERED_SCREENS_LAID_OUT + KEEP_SCROLL_OFFSETS;
   document.head.append(style);
 };
