@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { pictureOfType } from '@/utils/banners';
+import { BANNER_RATIOS } from '../campaign/metrics';
 import { ImageUriRealSize } from '../Image/ImageUriRealSize';
 
 /** `padding` and `top` are in design units. */
@@ -21,7 +22,12 @@ export const LustrelTroviaBanner = observer(
         style={[styles.card, { margin: CustomSpacing(padding), marginTop: CustomSpacing(top) }]}
         onPress={() => navigation.navigate('KivoTroviaScreen')}
       >
-        <ImageUriRealSize source={{ uri }} resizeMode="stretch" style={styles.picture} />
+        <ImageUriRealSize
+          expectedRatio={BANNER_RATIOS.strip}
+          source={{ uri }}
+          resizeMode="stretch"
+          style={styles.picture}
+        />
       </Pressable>
     );
   },
