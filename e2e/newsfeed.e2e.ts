@@ -322,6 +322,19 @@ test('a guest watches shorts and shares, but signs in to like or follow', async 
   await app.expectRoute('LoginScreen', { sendGoBack: true });
 });
 
+test('a linked short plays on when the feed behind it loads', async ({ app, page, sandbox }) => {
+  await app.launch('id');
+  await sandbox.hold('GET /api/public/newsfeeds', { times: 1 });
+  await app.button('Newsfeed').click();
+  await sandbox.received('/newsfeeds');
+  await app.receive('link', `https://tavrine.example/s/${idOf('post shorts id 5')}`);
+  await expect(posts(page)).toHaveCount(1);
+
+  await sandbox.release();
+  await expect(page.getByText('Articles', { exact: true })).toHaveCount(1);
+  await expect(posts(page)).toHaveCount(1);
+});
+
 test('a member reports a short only once', async ({ app, page }) => {
   await app.launch(ACCOUNTS.dewi);
   await openFeed(app, page);

@@ -43,6 +43,12 @@ export const ShortVideoScreen = observer(function ShortVideoScreen({
   const loadAlone = useStableCallback(() => void openPost.getNewsfeedDetails(videoId, true));
   const open = useStableCallback(() => (is_deep_link || isMissing) && loadAlone());
   useFocusEffect(useCallback(() => void open(), [open, videoId]));
+
+  // The feed behind lists only its own videos whenever it loads, which may be while this one plays.
+  const bringBack = useStableCallback(() => {
+    if (isMissing && isFocused && !openPost.getNewsfeedDetailsLoading) loadAlone();
+  });
+  useEffect(() => bringBack(), [bringBack, isMissing]);
   useEffect(() => () => feed.changeTab(''), [feed]);
 
   const goBack = () =>
