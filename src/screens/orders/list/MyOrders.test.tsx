@@ -14,8 +14,21 @@ const Page = () => (
 
 test('a tab that is tapped while the page still opens stays chosen', async () => {
   renderUi(<Page />, { store: await startApp(ACCOUNTS.sari) });
-  fireEvent.press(screen.getByRole('tab', { name: 'Dikirim' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Selesai' }));
   // Asked for once the page has opened.
   await act(() => sandbox.received('sort=created_at'));
-  expect(screen.getByRole('tab', { name: 'Dikirim' })).toBeSelected();
+  expect(screen.getByRole('tab', { name: 'Selesai' })).toBeSelected();
+});
+
+test('orders that could not be had are asked for again on the next visit', async () => {
+  const store = await startApp(ACCOUNTS.sari);
+  await sandbox.fail('/user/me/orders/?');
+  const { navigation } = renderUi(<Page />, { store, routes: ['BagScreen'] });
+  fireEvent.press(screen.getByRole('tab', { name: 'Selesai' }));
+  await screen.findByText('Try again');
+
+  await act(() => sandbox.recover());
+  act(() => navigation.navigate('BagScreen'));
+  act(() => navigation.goBack());
+  await screen.findAllByText('Reorder');
 });

@@ -47,6 +47,8 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     loadPickups();
   }
 
+  const retry = () => (orders.searching ? findMatches() : selectTab(tab.key, orderSearch.selectedDateFilter));
+
   function search(keyword: string) {
     orderSearch.updateOrderSearch(keyword);
     typing.start(findMatches);
@@ -60,9 +62,10 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     return cancelOpening.current;
   }, [params, selectTab]);
   useFocusEffect(orderDetail.resetFetchOrderDetails);
-  // A sign-out empties the list of a page that stays mounted.
-  useWhileMissing(isOpening || orders.pager.query !== undefined, () => selectTab(tab.key));
-  useWhileMissing(!pickupOrders.getSelfPickupfromStoreDataError, loadPickups);
+  // After a failure, or a sign-out that has emptied the list of a page that stays mounted.
+  const isMissing = !isOpening && !orders.pager.loading && !orders.pager.loaded;
+  useWhileMissing(!isMissing, retry);
+  useWhileMissing(isMissing || !pickupOrders.getSelfPickupfromStoreDataError, loadPickups);
 
   return {
     orders,
@@ -72,7 +75,7 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     selectTab,
     search,
     filterByDate,
-    retry: () => (orders.searching ? findMatches() : selectTab(tab.key, orderSearch.selectedDateFilter)),
+    retry,
     isSwitching: isOpening || orders.getMyOrderFilterLoading,
     /** Null while they are not known. */
     pickups: tab.pickups ? pickupOrders.getSelfPickupfromStoreData : NO_PICKUPS,
