@@ -157,6 +157,31 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   expect(await queries(sandbox, LIST)).toHaveLength(asked);
 });
 
+test('a category keeps its banner when the tree comes late, and a promotion has no place in the tree', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { _id, slug } = categoryNamed('Serum');
+  const banner = page.locator('img[src*="/banners/"]').filter({ visible: true });
+  const linked = { ID: _id, isFromScreenMapper: true, category: { _id, slug: _id, children: [] } };
+  await sandbox.hold('/categories/children', { times: 1 });
+  await app.launch();
+  await app.open('ShopCategoryScreen', linked);
+  await expect(banner).toBeVisible();
+
+  await sandbox.fail(`/categories/${slug}`, { times: 1 });
+  await sandbox.release();
+  await sandbox.received(`/categories/${slug}`);
+  await expect(app.button('Treatment')).toBeVisible();
+  await expect(banner).toBeVisible();
+
+  await app.open('ShopCategoryScreen', { ...linked, ID: `promo/${slug}`, isPromotion: true });
+  await expect(app.button('Treatment')).toBeHidden();
+  await expect(tiles(page).first()).toBeVisible();
+  await expect(app.button('Treatment')).toBeHidden();
+});
+
 test('a covered grid keeps its place, and shows the products that arrived meanwhile', async ({
   app,
   page,

@@ -18,7 +18,7 @@ const NONE: never[] = [];
 export function useCategory(params: ShopCategoryParams) {
   const navigation = useNavigation<ScreenProps<'ShopCategoryScreen'>['navigation']>();
   const { category, shelves, promotions } = useStores().shopStore;
-  const [detail, setDetail] = useState<{ slug: string; record: Category | null }>();
+  const [detail, setDetail] = useState<{ ID: string; record: Category | null }>();
   const [hasGroups, setHasGroups] = useState(false);
   const lastLoad = useRef(0);
 
@@ -27,10 +27,11 @@ export function useCategory(params: ShopCategoryParams) {
     : (shelves.getCatalogCategoriesResponse?.children ?? []);
   const linked = findByID(tree, params.ID);
   const slug = linked?.slug ?? params.category?.slug ?? params.slug ?? params.ID;
-  const isSettled = detail?.slug === slug;
+  // By the ID, as a tree that arrives later can give the same category another slug.
+  const isSettled = detail?.ID === params.ID;
   const record = isSettled ? detail.record : null;
-  // A link may name its category by slug; the record then tells its place.
-  const current = linked ?? (record && findByID(tree, record._id));
+  // A link may name its category by slug; the record then tells its place. A promotion has none.
+  const current = linked ?? (params.isPromotion ? null : record && findByID(tree, record._id));
   const department = findFirstParent(tree, current?._id);
   const concernGroup = concernGroupOf(department?.slug);
 
@@ -56,7 +57,7 @@ export function useCategory(params: ShopCategoryParams) {
     const outcome = await category.getCategoryDetail(slug);
     if (!isLatest() || outcome.status === 'ignored') return;
     const found = outcome.status === 'fulfilled' ? outcome.data : null;
-    setDetail({ slug, record: found ?? record });
+    setDetail({ ID: params.ID, record: found ?? record });
     if (!found) return;
 
     showTitle(found.name);
