@@ -13,6 +13,7 @@ import {
 
 import { ProductGrid as SkeletonTiles } from '@/components/skeletons/shopSkeletons';
 import { useOpening } from '@/hooks/useOpening';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN, phoneType } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -36,16 +37,19 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
   const slug = route.params?.slug ?? campaignPage.savedSlug ?? '';
 
   const hasFailed = !loading && newArrivals.getNewArrivalCampaignError !== null;
-  const hasMoreFailed = newArrivals.getNewArrivalSectionMoreError !== null;
   const isLost = useIsFocused() && hasFailed && campaign !== null;
   useEffect(() => {
     if (isLost) navigation.replace('NotFound404Screen');
   }, [isLost, navigation]);
 
+  const isLoadingMore = newArrivals.getNewArrivalSectionMoreLoading;
+  const isComplete = newArrivals.failedSections.length === 0;
+  useWhileMissing(loading || isComplete, newArrivals.getFailedSections);
+
   async function fetchMore() {
     const outcome = await newArrivals.getNewArrivalSectionMore(SECTIONS_AT_A_TIME);
     // Sections without products leave the list as long as it was, so it would not report its end again.
-    if (outcome.status === 'fulfilled' && outcome.data.length === 0) await fetchMore();
+    if (outcome.status === 'fulfilled' && outcome.data.entries.length === 0) await fetchMore();
   }
 
   if (hasFailed && !campaign) return <NewArrivalAllProducts />;
@@ -74,13 +78,12 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
         contentContainerStyle={{ paddingBottom: CustomSpacing(phoneType() === 'iphoneNotch' ? 24 : 16) }}
         ListFooterComponent={
           <>
-            {newArrivals.getNewArrivalSectionMoreLoading && <ListSpinner size={17} />}
-            {hasMoreFailed && <LoadFailure onRetry={fetchMore} />}
+            {isLoadingMore && <ListSpinner size={17} />}
+            {!isComplete && !isLoadingMore && <LoadFailure onRetry={newArrivals.getFailedSections} />}
           </>
         }
         onEndReachedThreshold={0.7}
-        // The list takes its changed footer for another end.
-        onEndReached={() => !hasMoreFailed && void fetchMore()}
+        onEndReached={() => void fetchMore()}
       />
     </Page>
   );

@@ -4,12 +4,13 @@ import { type Outcome, request, submit } from '@/stores/core/request';
 import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
-import type { Campaign, NewArrivalEntry } from '@/types/campaign';
+import type { Campaign, CampaignSection, NewArrivalEntry } from '@/types/campaign';
 import {
   CATEGORY_PAGE_SIZE,
   categoryPaging,
   fetchCategoryPage,
   fetchNewArrivalSection,
+  type LoadedSections,
 } from './newArrivalEntries';
 
 /** The new-arrivals campaign, whose products load a few sections at a time. */
@@ -19,9 +20,10 @@ export class NewArrivals {
   getNewArrivalCampaignError: ApiFailure | null = null;
   getNewArrivalCampaignSectionResponse: NewArrivalEntry[] | null = null;
   getNewArrivalSectionMoreLoading = false;
-  getNewArrivalSectionMoreError: ApiFailure | null = null;
-  /** How many sections, from the top, have their products. */
+  /** How many sections, from the top, have been asked for. */
   loadedSections = 0;
+  /** Those of them whose products could not be had. */
+  failedSections: CampaignSection[] = [];
 
   constructor() {
     makeTopic(this);
@@ -35,7 +37,6 @@ export class NewArrivals {
   getNewArrivalCampaignData(count?: number) {
     revokeTickets(this);
     this.getNewArrivalSectionMoreLoading = false;
-    this.getNewArrivalSectionMoreError = null;
     this.getNewArrivalCampaignResponse = null;
 
     return request(
@@ -44,36 +45,26 @@ export class NewArrivals {
       inSteps(this, 'campaign', async (step) => {
         const campaign = await step(catalogService.getNewArrivalCampaign);
         const first = campaign?.sections?.slice(0, count) ?? [];
-        return { campaign, loaded: first.length, entries: await fetchNewArrivalSection(first) };
+        return { campaign, loaded: first.length, ...(await fetchNewArrivalSection(first)) };
       }),
       {
-        onSuccess: ({ campaign, loaded, entries }) => {
+        onSuccess: ({ campaign, loaded, entries, failed }) => {
           this.getNewArrivalCampaignResponse = campaign;
           this.getNewArrivalCampaignSectionResponse = entries;
           this.loadedSections = loaded;
+          this.failedSections = failed;
         },
       },
     );
   }
 
-  async getNewArrivalSectionMore(count: number): Promise<Outcome<NewArrivalEntry[]>> {
-    const next = this.sections.slice(this.loadedSections, this.loadedSections + count);
-    if (next.length === 0 || this.getNewArrivalSectionMoreLoading) return { status: 'ignored' };
+  getNewArrivalSectionMore(count: number) {
+    const loaded = this.loadedSections + count;
+    return this.loadSections(this.sections.slice(this.loadedSections, loaded), loaded);
+  }
 
-    return request(
-      this,
-      'getNewArrivalSectionMore',
-      inSteps(this, 'more', () => fetchNewArrivalSection(next)),
-      {
-        onSuccess: (entries) => {
-          this.getNewArrivalCampaignSectionResponse = [
-            ...(this.getNewArrivalCampaignSectionResponse ?? []),
-            ...entries,
-          ];
-          this.loadedSections += next.length;
-        },
-      },
-    );
+  getFailedSections() {
+    return this.loadSections(this.failedSections);
   }
 
   /** The first page of a category that was not open yet or, with `skip`, a further page. */
@@ -95,5 +86,31 @@ export class NewArrivals {
           : [...entries, extended];
       },
     });
+  }
+
+  private async loadSections(
+    wanted: CampaignSection[],
+    loaded = this.loadedSections,
+  ): Promise<Outcome<LoadedSections>> {
+    if (wanted.length === 0 || this.getNewArrivalSectionMoreLoading) return { status: 'ignored' };
+
+    return request(
+      this,
+      'getNewArrivalSectionMore',
+      inSteps(this, 'more', () => fetchNewArrivalSection(wanted)),
+      {
+        onSuccess: ({ entries, failed }) => {
+          this.getNewArrivalCampaignSectionResponse = [
+            ...(this.getNewArrivalCampaignSectionResponse ?? []),
+            ...entries,
+          ];
+          this.loadedSections = loaded;
+          this.failedSections = [
+            ...this.failedSections.filter((section) => !wanted.includes(section)),
+            ...failed,
+          ];
+        },
+      },
+    );
   }
 }

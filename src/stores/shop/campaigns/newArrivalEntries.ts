@@ -24,10 +24,10 @@ export function categoryPaging(
   return { total, next: skip + limit < total, query: { skip } };
 }
 
-/** A request that fails leaves its entry out. */
-async function filled(entry: Omit<NewArrivalEntry, 'products'>, call: () => Promise<ApiResult<Product[]>>) {
+/** Null after a failure. */
+async function productsOf(call: () => Promise<ApiResult<Product[]>>) {
   const outcome = await attempt(call);
-  return outcome.status === 'fulfilled' ? [{ ...entry, products: outcome.data ?? [] }] : [];
+  return outcome.status === 'fulfilled' ? (outcome.data ?? []) : null;
 }
 
 const isRunning = ({ is_active, start_date = '', end_date = '' }: SectionBanner) =>
@@ -36,35 +36,49 @@ const isRunning = ({ is_active, start_date = '', end_date = '' }: SectionBanner)
 async function slideEntries({ title: banner_title, banner = [] }: CampaignSection) {
   const running = banner.find(isRunning);
   const limit = PRODUCTS_PER_SLIDE * banner.length;
-  const entries = banner.map(async (slide) => {
-    const entry = { banner_title, title: slide.title ?? '' };
-    return slide === running
-      ? filled(entry, () => catalogService.getNewArrivalCampaignSection({ sectionType: banner_title, limit }))
-      : [{ ...entry, products: [] }];
-  });
-  return (await Promise.all(entries)).flat();
+  const found =
+    running &&
+    (await productsOf(() =>
+      catalogService.getNewArrivalCampaignSection({ sectionType: banner_title, limit }),
+    ));
+  if (found === null) return null;
+  return banner.map((slide) => ({
+    banner_title,
+    title: slide.title ?? '',
+    products: (slide === running && found) || [],
+  }));
 }
 
 // On this campaign a section's title also names its kind.
-async function entriesOf(section: CampaignSection): Promise<NewArrivalEntry[]> {
+async function entriesOf(section: CampaignSection): Promise<NewArrivalEntry[] | null> {
   const { title } = section;
   if (title.includes('SECTION-CATEGORY')) {
     const category = section.product_category?.[0]?.title;
     if (!category) return [];
     const additional = categoryPaging(section, category, 0, CATEGORY_PAGE_SIZE);
-    return filled({ title: category, banner_title: title, additional }, () =>
-      fetchCategoryPage(title, category, 0, CATEGORY_PAGE_SIZE),
-    );
+    const products = await productsOf(() => fetchCategoryPage(title, category, 0, CATEGORY_PAGE_SIZE));
+    return products && [{ title: category, banner_title: title, additional, products }];
   }
   if (title.includes('SECTION-PRODUCT')) {
     const querryParams = { filter: { type: TYPE }, skip: 0, limit: 12 };
-    return filled({ title }, () =>
+    const products = await productsOf(() =>
       catalogService.getNewArrivalCampaignSectionNew({ sectionType: title, querryParams }),
     );
+    return products && [{ title, products }];
   }
   return section.banner_type === 'product-sliding' ? slideEntries(section) : [];
 }
 
+export interface LoadedSections {
+  entries: NewArrivalEntry[];
+  failed: CampaignSection[];
+}
+
 /** Asks for all the sections at once. */
-export const fetchNewArrivalSection = async (sections: CampaignSection[]) =>
-  (await Promise.all(sections.map(entriesOf))).flat();
+export async function fetchNewArrivalSection(sections: CampaignSection[]): Promise<LoadedSections> {
+  const answers = await Promise.all(sections.map(entriesOf));
+  return {
+    entries: answers.flatMap((entries) => entries ?? []),
+    failed: sections.filter((_, index) => answers[index] === null),
+  };
+}
