@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Account, Market } from '@sandbox/data/accounts';
 import { brandNamed } from '@sandbox/data/catalog/brands';
-import { categoryNamed } from '@sandbox/data/catalog/categories';
+import { categoryNamed, PROMO_CATEGORY } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { flashSaleId } from '@sandbox/data/shopfront/flashSales';
@@ -79,6 +79,12 @@ const FOLLOWERS = { userID: sari._id, isFromFollowing: false, title: 'Followers'
 const [skinCare, makeup] = [categoryNamed('Skin Care'), categoryNamed('Makeup')];
 const lumivra = brandNamed('Lumivra');
 const serum = knownProduct('serum', 'id');
+const promotion = {
+  ID: `promo/${PROMO_CATEGORY.slug}`,
+  isFromScreenMapper: true,
+  isPromotion: true,
+  category: { _id: PROMO_CATEGORY.slug, slug: PROMO_CATEGORY.slug, children: [] },
+};
 const reviewed = {
   id: serum.id,
   title: 'User Reviews',
@@ -618,6 +624,12 @@ walk<FirstLoad>(
           shows: some('link', /E-Gift Card/),
         },
         {
+          where: 'promotion of a category',
+          open: on('ShopCategoryScreen', promotion),
+          fails: `/categories/${PROMO_CATEGORY.slug}`,
+          shows: products,
+        },
+        {
           where: 'brand',
           open: on('BrandsScreen', { brand: { _id: lumivra._id } }),
           fails: '/brands/',
@@ -834,6 +846,23 @@ test('the wishlist can be opened while its number is not known', async ({ app, s
 walk<FirstLoad>(
   'a page that opened without a part of it asks for that on a return',
   {
+    shop: {
+      who: 'id',
+      rows: [
+        {
+          where: 'the products of a promotion',
+          open: on('ShopCategoryScreen', promotion),
+          fails: `/promotions/${PROMO_CATEGORY._id}/section/Toner`,
+          shows: text('Toner'),
+        },
+        {
+          where: 'a rail of new arrivals',
+          open: on('NewArrivalScreen'),
+          fails: '/sections/SECTION-',
+          shows: products,
+        },
+      ],
+    },
     'review side': {
       who: dewi,
       rows: [
@@ -867,8 +896,8 @@ walk<FirstLoad>(
     await sandbox.received(fails, asked + 1);
     await expect(shows(phone)).toHaveCount(0);
     await sandbox.recover();
-    await app.open('RecentReviewScreen', undefined, 'Review');
-    await app.expectRoute('RecentReviewScreen');
+    await app.open('WebViewScreen', { url: `${sandbox.origin}/control/blank` });
+    await app.expectRoute('WebViewScreen');
     await app.receive('back', undefined);
     await expect(shows(phone).first()).toBeVisible();
   },

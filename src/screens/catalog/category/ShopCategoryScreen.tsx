@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { svgIcons } from '@/assets';
-import { Page, ProductGrid } from '@/components';
+import { LoadFailure, Page, ProductGrid } from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/types/navigation';
@@ -78,7 +78,13 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
           </SortBar>
         }
         subheader={hasConcerns && !isScrolled && <ConcernPicker {...chips} onClear={list.clearConcerns} />}
-        empty={<NothingFound onReset={list.isFiltered ? list.handleResetFilter : undefined} />}
+        empty={
+          place.retry ? (
+            <LoadFailure onRetry={place.retry} />
+          ) : (
+            <NothingFound onReset={list.isFiltered ? list.handleResetFilter : undefined} />
+          )
+        }
       />
     </Page>
   );

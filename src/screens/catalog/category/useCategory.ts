@@ -8,6 +8,7 @@ import { useStores } from '@/stores/useStores';
 import type { Category } from '@/types/category';
 import type { ScreenProps } from '@/types/navigation';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
+import { isRefusal } from '@/utils/failure';
 import { findByID, findFirstParent } from '@/utils/tree';
 import { concernGroupOf } from './categoryQuery';
 import { useConcerns } from './useConcerns';
@@ -18,7 +19,7 @@ const NONE: never[] = [];
 export function useCategory(params: ShopCategoryParams) {
   const navigation = useNavigation<ScreenProps<'ShopCategoryScreen'>['navigation']>();
   const { category, shelves, promotions } = useStores().shopStore;
-  const [detail, setDetail] = useState<{ ID: string; record: Category | null }>();
+  const [detail, setDetail] = useState<{ ID: string; record: Category | null; isLost: boolean }>();
   const [hasGroups, setHasGroups] = useState(false);
   const lastLoad = useRef(0);
 
@@ -57,7 +58,8 @@ export function useCategory(params: ShopCategoryParams) {
     const outcome = await category.getCategoryDetail(slug);
     if (!isLatest() || outcome.status === 'ignored') return;
     const found = outcome.status === 'fulfilled' ? outcome.data : null;
-    setDetail({ ID: params.ID, record: found ?? record });
+    const isLost = !record && outcome.status === 'rejected' && !isRefusal(outcome.failure);
+    setDetail({ ID: params.ID, record: found ?? record, isLost });
     if (!found) return;
 
     showTitle(found.name);
@@ -65,13 +67,11 @@ export function useCategory(params: ShopCategoryParams) {
     if (params.isPromotion) await loadGroups(found._id, isLatest);
   }
 
-  const held = useHeldRecord({
-    id: slug,
-    // Computed, or an answer would redraw the page once before `detail` holds it.
-    held: computed(() => record !== null && category.getCategoryDetailResponse?._id === record._id).get(),
-    isOwn: Boolean,
-    load,
-  });
+  // Computed, or an answer would redraw the page once before `detail` holds it.
+  const isHeld = computed(
+    () => record !== null && category.getCategoryDetailResponse?._id === record._id,
+  ).get();
+  useHeldRecord({ id: slug, held: isHeld && (hasGroups || !params.isPromotion), isOwn: Boolean, load });
   const concerns = useConcerns(concernGroup);
 
   useWhileMissing(!shelves.getCatalogCategoriesError, () => shelves.getCatalogCategoriesData());
@@ -86,6 +86,11 @@ export function useCategory(params: ShopCategoryParams) {
   useFocusEffect(useCallback(() => category.setShopCategorySlug(searchedSlug), [category, searchedSlug]));
   useEffect(() => () => category.resetCategoryDetail(), [category]);
 
+  function retry() {
+    setDetail(undefined);
+    void load();
+  }
+
   const moveTo = useStableCallback(({ _id, name }: Category) => {
     navigation.setParams({ ID: _id, title: name || 'All', openedID: params.openedID ?? params.ID });
   });
@@ -95,7 +100,9 @@ export function useCategory(params: ShopCategoryParams) {
     id: record?._id ?? params.ID,
     /** What to list is known: from the tree, or else once the detail has answered. */
     isKnown: isSettled || (Boolean(linked) && !params.isPromotion),
-    hasOwnVouchers: Boolean(linked || held),
+    /** Asks again for a category of which too little is known to tell whether it is empty. */
+    retry: !linked && isSettled && detail.isLost ? retry : undefined,
+    hasOwnVouchers: Boolean(linked) || isHeld,
     groups: (hasGroups ? promotions.getListProductCampaignResponse : null) ?? NONE,
   };
 }
