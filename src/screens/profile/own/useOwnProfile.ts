@@ -22,13 +22,13 @@ const blocksOf = ({
     own.getProfileResponse,
     () => authStore.user?.user_name && own.getProfileUserData(authStore.user.user_name),
   ],
+  [account.userProfileData, account.fetchUserProfileData],
   [account.userBeautyProfileData, account.getBeautyProfileDetails],
   [recentlyBought.pager.loaded, recentlyBought.getUsersData],
   [points.getKivoPointExpiredDateResponse, points.getKivoPointExpiredDate],
   [trovia.getSettingsResponse, () => trovia.getSettingsData(undefined, true)],
   [points.kivoReminderPointsResponse, points.fetchKivoReminderPointsHistory],
   [tier.getLustrelRulesResponse, tier.getLustrelRules],
-  [account.userProfileData, account.fetchUserProfileData],
 ];
 
 function loadBlocks(root: RootStore, which: 'all' | 'missing') {
@@ -67,7 +67,8 @@ export function useOwnProfile() {
     useCallback(
       () =>
         afterInteractions(() => {
-          if (wasLoaded.current) loadBlocks(root, 'missing');
+          loadBlocks(root, wasLoaded.current ? 'missing' : 'all');
+          wasLoaded.current = true;
           void reviewStore.account.getUsersAccounts();
           profileStore.orderSearch.updateOrderSearch('');
         }),
@@ -75,12 +76,12 @@ export function useOwnProfile() {
     ),
   );
 
-  // Also for a page that a link opened over this one. After the focus, which has nothing to add on opening.
+  // A page that a link opens over this one keeps the focus from it.
   useEffect(
     () =>
       afterInteractions(() => {
+        if (!wasLoaded.current) loadBlocks(root, 'all');
         wasLoaded.current = true;
-        loadBlocks(root, 'all');
       }),
     [root],
   );
