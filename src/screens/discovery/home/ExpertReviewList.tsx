@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, RailHeading, ReviewCard, Skeleton } from '@/components';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
@@ -12,8 +13,12 @@ const MAX_CARDS = 10;
 
 export const ExpertReviewList = observer(() => {
   const navigation = useNavigation();
-  const { pager } = useStores().reviewStore.experts;
+  const { experts } = useStores().reviewStore;
+  const { pager } = experts;
   const [inView, setInView] = useState(0);
+  useWhileMissing(experts.getMeetOurExpertReviewResponse !== null, () =>
+    experts.getMeetOurExpertReview('rail'),
+  );
   if (pager.loading) return <Skeleton type="reviewCard" />;
   if (pager.loaded && pager.items.length === 0) return null;
 

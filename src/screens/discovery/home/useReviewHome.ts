@@ -7,15 +7,12 @@ import { useStores } from '@/stores/useStores';
 import { isVietnam } from '@/utils/session';
 import { BANNER_LOCATIONS } from './ReviewHomeBanner';
 
-/** The home's own loads; the rails and the banners ask for theirs when they first show. */
+/** The home's own loads; the sections above the fold ask for theirs when they first show. */
 export function useReviewHome() {
   const { authStore, profileStore, reviewStore } = useStores();
-  const { account, experts, rails, recent, recentlyBought } = reviewStore;
+  const { account, rails, recent, recentlyBought } = reviewStore;
   const hasBeautyProfile = account.getBeautyProfileResponse !== null;
 
-  useWhileMissing(experts.getMeetOurExpertReviewResponse !== null, () =>
-    experts.getMeetOurExpertReview('rail'),
-  );
   useWhileMissing(recent.getReviewRecentResponse !== null, () => recent.getReviewData('recent'));
 
   // The account record may arrive after the home has opened.
