@@ -90,5 +90,5 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
 });
 
 const styles = StyleSheet.create({
-  skeleton: { alignItems: 'center', gap: PAGE_MARGIN, paddingTop: PAGE_MARGIN },
+  skeleton: { gap: PAGE_MARGIN, padding: PAGE_MARGIN, paddingBottom: 0 },
 });
