@@ -1,8 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image as CachedImage } from 'expo-image';
+import { StyleSheet } from 'react-native';
 import { images } from '@/assets';
 import { envConfig } from '@/config/envConfig';
 import { Image, prefetchPicture } from './Image';
+import { ImageUriRealSize } from './ImageUriRealSize';
 
 const drawn = () => screen.UNSAFE_getByType(CachedImage).props;
 const skeleton = () => screen.queryByTestId('skeleton', { includeHiddenElements: true });
@@ -47,4 +49,16 @@ test.each([
   render(<Image useCDN source={{ uri }} style={{ width: 358 }} />);
   expect(prefetch).toHaveBeenLastCalledWith(drawn().source.uri, drawn().cachePolicy);
   expect(skeleton() !== null).toBe(hasSkeleton);
+});
+
+test.each([
+  ['takes its own room once it has loaded', false, 360],
+  ['keeps its expected room when it fails', true, 180],
+])('a banner %s', (name, fails, room) => {
+  render(<ImageUriRealSize expectedRatio={0.5} source={{ uri: `https://example.com/${name}` }} />);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 360 } } });
+
+  if (fails) act(() => drawn().onError({ error: 'Not found' }));
+  act(() => drawn().onLoad({ source: { width: 300, height: 300 } }));
+  expect(StyleSheet.flatten(screen.UNSAFE_getByType(Image).props.style).height).toBe(room);
 });

@@ -56,11 +56,11 @@ export function ImageUriRealSize({
           style={[{ minHeight: 1 }, style, { width }, height > 0 && { height }]}
           allowDownscaling={ratio !== undefined}
           onLoad={(event) => {
-            if (event.source.width > 0) {
+            // After a failure it is the fallback that has loaded, into the room that was kept.
+            if (event.source.width > 0 && failed.current !== picture) {
               const measured = event.source.height / event.source.width;
               setLoaded({ picture, ratio: measured });
-              // After a failure it is the fallback that has loaded.
-              if (failed.current !== picture) knownRatios.set(picture, measured);
+              knownRatios.set(picture, measured);
             }
             onLoad?.(event);
           }}
