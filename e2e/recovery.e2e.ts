@@ -861,6 +861,12 @@ walk<FirstLoad>(
           fails: '/sections/SECTION-',
           shows: products,
         },
+        {
+          where: 'the products among the best sellers',
+          open: on('BestSellerScreen'),
+          fails: '/best-seller/sections/Top',
+          shows: text('Velours Signature Lipstick'),
+        },
       ],
     },
     'review side': {

@@ -25,6 +25,7 @@ export const BestSellerCampaign = observer(({ campaign }: { campaign: Campaign }
   const dragProps = usePauseVideosOnDrag();
   const [held, setHeld] = useState<SectionBanner>();
   useWhileMissing(!bestSellers.getRecentReviewError, bestSellers.getRecentReviewData);
+  useWhileMissing(!bestSellers.getBestSellerError, bestSellers.getProductSection);
 
   const sections = campaign.sections ?? [];
   const curations = sections.filter(

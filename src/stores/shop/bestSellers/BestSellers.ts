@@ -63,7 +63,7 @@ export class BestSellers {
 
     if (outcome.status === 'fulfilled') {
       await this.defaults.getDefaultBestSellerData();
-      await this.loadProductSection(outcome.data);
+      await this.getProductSection();
     } else if (outcome.status === 'rejected' && outcome.failure.errorCode === 'PROMOTION_NOT_FOUND') {
       // The campaign of an earlier visit has ended and must not hide the default page.
       this.getBestSellerResponse = null;
@@ -71,6 +71,16 @@ export class BestSellers {
     }
     this.openings -= 1;
     return outcome;
+  }
+
+  /** The first page of the campaign's first product section, if it has one. */
+  async getProductSection() {
+    const campaign = this.getBestSellerResponse;
+    const section = campaign?.sections?.find(({ type }) => type === 'product');
+    if (!campaign || !section) return;
+    await request(this, { response: 'getBestSellerProductArticle', error: 'getBestSellerError' }, () =>
+      catalogService.getBestSellerBySection({ slug: campaign.slug, sectionName: section.title }),
+    );
   }
 
   getBestSellerBySectionData({ skip, ...section }: BestSellerSection & { skip?: number }) {
@@ -97,13 +107,5 @@ export class BestSellers {
   getRecentReviewData() {
     this.getRecentReviewResponse = null;
     return request(this, 'getRecentReview', catalogService.getRecentReview);
-  }
-
-  private async loadProductSection(campaign: Campaign | null) {
-    const section = campaign?.sections?.find(({ type }) => type === 'product');
-    if (!campaign || !section) return;
-    await request(this, { response: 'getBestSellerProductArticle', error: 'getBestSellerError' }, () =>
-      catalogService.getBestSellerBySection({ slug: campaign.slug, sectionName: section.title }),
-    );
   }
 }
