@@ -135,7 +135,7 @@ describe('add to bag', () => {
 });
 
 describe('notify me', () => {
-  test('thanks the user only for an alert that was registered', async () => {
+  test('registers one alert for a double tap, and thanks the user only for one that was registered', async () => {
     await showTile(known('soldOut'));
     await sandbox.fail(ALERT, { times: 1, message: 'Try later' });
     press('Notify me');
@@ -143,11 +143,11 @@ describe('notify me', () => {
     expect(screen.queryByText('Thank You!')).toBeNull();
 
     press('Notify me');
+    press('Notify me');
     await screen.findByText('Thank You!');
-    expect((await sandbox.requests(ALERT)).at(-1)?.body).toMatchObject({
-      email: dewi.email,
-      product_id: KNOWN.soldOut,
-    });
+    const [, alert, ...others] = await sandbox.requests(ALERT);
+    expect(alert?.body).toMatchObject({ email: dewi.email, product_id: KNOWN.soldOut });
+    expect(others).toEqual([]);
   });
 
   test('sends nothing without an e-mail address', async () => {
