@@ -68,6 +68,19 @@ test.describe('own page', () => {
       .toContainEqual(expect.stringContaining('["collection"]'));
   });
 
+  test('a member who is no longer followed is no longer counted', async ({ app, page }) => {
+    await app.launch(sari);
+    await openProfile(app);
+    await shown(page, 'link', '12 Following').click();
+    await app
+      .button(/^Unfollow /)
+      .first()
+      .click();
+    await expect(app.button(/^Follow /)).toBeVisible();
+    await app.receive('back', undefined);
+    await expect(shown(page, 'link', '11 Following')).toBeVisible();
+  });
+
   test('Vietnam: whole reviews in the name that was saved last, and five policies', async ({ app, page }) => {
     const review = shown(page, 'article').first();
     await app.launch(linh);

@@ -59,8 +59,9 @@ export function useOwnProfile() {
   const navigation = useNavigation();
   const root = useStores();
   const { profileStore, reviewStore } = root;
-  const { account } = profileStore;
+  const { account, follows } = profileStore;
   const wasLoaded = useRef(false);
+  const counted = useRef(follows.relations);
   const load = () => loadBlocks(root, 'all');
 
   useFocusEffect(
@@ -69,10 +70,13 @@ export function useOwnProfile() {
         afterInteractions(() => {
           loadBlocks(root, wasLoaded.current ? 'missing' : 'all');
           wasLoaded.current = true;
+          // The record tells how many members the user follows.
+          if (follows.relations !== counted.current) void account.fetchUserProfileData();
+          counted.current = follows.relations;
           void reviewStore.account.getUsersAccounts();
           profileStore.orderSearch.updateOrderSearch('');
         }),
-      [root, profileStore, reviewStore],
+      [root, profileStore, reviewStore, account, follows],
     ),
   );
 
