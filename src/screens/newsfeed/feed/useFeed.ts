@@ -11,13 +11,13 @@ export function useFeed() {
   // An object, so that choosing the same tab again loads it again.
   const [choice, setChoice] = useState<{ tab: NewsfeedTab }>({ tab: 'semua' });
   const [hasStarted, setStarted] = useState(false);
-  const hasAskedForRails = useRef(false);
+  // Of which choice, since a list that has just been left may still report its end.
+  const askedForRails = useRef<typeof choice>(undefined);
   const { tab } = choice;
 
   useEffect(
     () =>
       afterInteractions(() => {
-        hasAskedForRails.current = false;
         void feed.getNewsFeedData(choice);
         setStarted(true);
       }),
@@ -38,10 +38,10 @@ export function useFeed() {
   const refresh = useRefresh(() => feed.getNewsFeedData({ tab }));
 
   async function loadRails() {
-    if (hasAskedForRails.current) return;
-    hasAskedForRails.current = true;
+    if (askedForRails.current === choice) return;
+    askedForRails.current = choice;
     const { status } = await feed.getNewsFeedData({ tab: 'semua', fetchMore: true });
-    if (status === 'rejected') hasAskedForRails.current = false;
+    if (status === 'rejected') askedForRails.current = undefined;
   }
 
   return { tab, hasStarted, handleSort, loadRails, refresh };
