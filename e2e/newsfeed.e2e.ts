@@ -327,12 +327,15 @@ test('a linked short plays on when the feed behind it loads', async ({ app, page
   await sandbox.hold('GET /api/public/newsfeeds', { times: 1 });
   await app.button('Newsfeed').click();
   await sandbox.received('/newsfeeds');
-  await app.receive('link', `https://tavrine.example/s/${idOf('post shorts id 5')}`);
+  const id = idOf('post shorts id 5');
+  await app.receive('link', `https://tavrine.example/s/${id}`);
   await expect(posts(page)).toHaveCount(1);
+  const short = page.getByRole('article', { name: (await posts(page).getAttribute('aria-label')) ?? '' });
 
   await sandbox.release();
   await expect(page.getByText('Articles', { exact: true })).toHaveCount(1);
-  await expect(posts(page)).toHaveCount(1);
+  await expect(short.first()).toBeInViewport({ ratio: 0.9 });
+  expect(await sandbox.requests(id)).toHaveLength(1);
 });
 
 test('a member reports a short only once', async ({ app, page }) => {

@@ -44,11 +44,16 @@ export const ShortVideoScreen = observer(function ShortVideoScreen({
   const open = useStableCallback(() => (is_deep_link || isMissing) && loadAlone());
   useFocusEffect(useCallback(() => void open(), [open, videoId]));
 
-  // The feed behind lists only its own videos whenever it loads, which may be while this one plays.
-  const bringBack = useStableCallback(() => {
-    if (isMissing && isFocused && !openPost.getNewsfeedDetailsLoading) loadAlone();
-  });
-  useEffect(() => bringBack(), [bringBack, isMissing]);
+  // The feed behind may load its own videos while this one plays.
+  useFocusEffect(
+    useCallback(() => {
+      shorts.player = openPost;
+      return () => {
+        // Another short that a link has opened over this one has taken its place already.
+        if (shorts.player === openPost) shorts.player = null;
+      };
+    }, [shorts, openPost]),
+  );
   useEffect(() => () => feed.changeTab(''), [feed]);
 
   const goBack = () =>

@@ -41,7 +41,7 @@ export class AllTab {
       onSuccess: ([shorts, articles]) => {
         this.newsfeedAllShortVideoList = shorts;
         this.newsfeedAllArticleList = articles;
-        this.shorts.replace(shorts ?? []);
+        this.shorts.begin(shorts ?? []);
       },
     });
   }

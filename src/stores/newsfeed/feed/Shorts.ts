@@ -12,6 +12,8 @@ export const SHORTS_PAGE_SIZE = 10;
 export class Shorts {
   newsfeedShortVideoList: NewsfeedPost[] = [];
   isShortVideosLoading = false;
+  /** The screen in front that plays them, if any. */
+  player: object | null = null;
 
   constructor() {
     makeTopic(this);
@@ -30,6 +32,12 @@ export class Shorts {
         }),
       { onSuccess: (videos) => this.add(videos ?? []) },
     );
+  }
+
+  /** What the feed begins with. While a video plays, they follow those of its screen. */
+  begin(videos: NewsfeedPost[]) {
+    if (this.player) this.add(videos);
+    else this.replace(videos);
   }
 
   add(videos: NewsfeedPost[]) {
