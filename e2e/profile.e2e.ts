@@ -68,17 +68,34 @@ test.describe('own page', () => {
       .toContainEqual(expect.stringContaining('["collection"]'));
   });
 
-  test('a member who is no longer followed is no longer counted', async ({ app, page }) => {
+  test('a member who is no longer followed is no longer counted, and the feed keeps its place', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const pages = async () => (await sandbox.requests(OWN_POSTS)).flatMap(({ query }) => query.skip ?? []);
+    const list = page.getByTestId('paged-list').filter({ visible: true });
     await app.launch(sari);
     await openProfile(app);
-    await shown(page, 'link', '12 Following').click();
+    await expect(shown(page, 'link', '12 Following')).toBeVisible();
+    await scrollUntil(page, list, async () => expect(await pages()).toContain('5'));
+
+    await app.open(
+      'FollowListScreen',
+      { userID: sari._id, isFromFollowing: true, title: 'Following' },
+      'Profile',
+    );
+    await sandbox.hold('/unfollow', { times: 1 });
     await app
       .button(/^Unfollow /)
       .first()
       .click();
     await expect(app.button(/^Follow /)).toBeVisible();
     await app.receive('back', undefined);
+    await app.expectRoute('ProfileScreen');
+    await sandbox.release();
     await expect(shown(page, 'link', '11 Following')).toBeVisible();
+    expect((await pages()).filter((skip) => skip === '0')).toHaveLength(1);
   });
 
   test('Vietnam: whole reviews in the name that was saved last, and five policies', async ({ app, page }) => {

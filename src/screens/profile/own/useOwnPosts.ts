@@ -4,7 +4,7 @@ import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { Pager } from '@/stores/core/Pager';
 import { useStores } from '@/stores/useStores';
 
-/** Keeps the user's own posts complete, and in the name and picture that the profile was saved with last. */
+/** Keeps the user's own posts complete, and in the name, picture and beauty profile that were saved last. */
 export function useOwnPosts({
   loaded,
   loadMore,
@@ -16,8 +16,11 @@ export function useOwnPosts({
   useEffect(
     () =>
       reaction(
-        () => account.userProfileData,
-        (profile) => profile && refresh(),
+        () => {
+          const profile = account.userProfileData;
+          return profile && [profile.name, profile.image, profile.beauty];
+        },
+        (author) => author && refresh(),
         { equals: comparer.structural },
       ),
     [account, refresh],

@@ -22,7 +22,7 @@ const blocksOf = ({
     own.getProfileResponse,
     () => authStore.user?.user_name && own.getProfileUserData(authStore.user.user_name),
   ],
-  [account.userProfileData, account.fetchUserProfileData],
+  [account.userProfileData && !account.userProfileError, account.fetchUserProfileData],
   [account.userBeautyProfileData, account.getBeautyProfileDetails],
   [recentlyBought.pager.loaded, recentlyBought.getUsersData],
   [points.getKivoPointExpiredDateResponse, points.getKivoPointExpiredDate],
@@ -70,13 +70,10 @@ export function useOwnProfile() {
         afterInteractions(() => {
           loadBlocks(root, wasLoaded.current ? 'missing' : 'all');
           wasLoaded.current = true;
-          // The record tells how many members the user follows.
-          if (follows.relations !== counted.current) void account.fetchUserProfileData();
-          counted.current = follows.relations;
           void reviewStore.account.getUsersAccounts();
           profileStore.orderSearch.updateOrderSearch('');
         }),
-      [root, profileStore, reviewStore, account, follows],
+      [root, profileStore, reviewStore],
     ),
   );
 
@@ -88,6 +85,23 @@ export function useOwnProfile() {
         wasLoaded.current = true;
       }),
     [root],
+  );
+
+  // The record tells how many members the user follows. A change may be answered only after the return.
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => follows.relations,
+          (relations) => {
+            if (relations === counted.current) return;
+            counted.current = relations;
+            void account.fetchUserProfileData();
+          },
+          { fireImmediately: true },
+        ),
+      [account, follows],
+    ),
   );
 
   useFocusEffect(useCallback(() => watchFavourites(root), [root]));
