@@ -38,6 +38,7 @@ export class NewArrivals {
     revokeTickets(this);
     this.getNewArrivalSectionMoreLoading = false;
     this.getNewArrivalCampaignResponse = null;
+    this.failedSections = [];
 
     return request(
       this,
