@@ -98,6 +98,24 @@ test.describe('own page', () => {
     expect((await pages()).filter((skip) => skip === '0')).toHaveLength(1);
   });
 
+  test('the order box keeps its place when the reminder and the points banner arrive above it', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const top = async () => (await shown(page, 'heading', 'Pesananku').boundingBox())?.y ?? 0;
+    for (const late of ['kivo_trovia', 'new_user_level']) await sandbox.hold(late);
+    await app.launch(dewi);
+    await openProfile(app);
+    await expect(shown(page, 'heading', 'Pesananku')).toBeVisible();
+    const before = await top();
+    await sandbox.release();
+    await expect(shown(page, 'link', 'Trovia')).toBeVisible();
+    await expect(app.text(/untuk naikkan levelmu/)).toBeVisible();
+    // The reminder can be a line shorter, and the banner tells its own height only now.
+    expect(Math.abs((await top()) - before)).toBeLessThan(40);
+  });
+
   test('Vietnam: whole reviews in the name that was saved last, and five policies', async ({ app, page }) => {
     const review = shown(page, 'article').first();
     await app.launch(linh);

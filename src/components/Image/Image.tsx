@@ -45,6 +45,8 @@ export function Image({
   const [failed, setFailed] = useState<typeof picture>();
 
   const shown = picture === undefined || picture === failed ? defaultSource : picture;
+  // Stretched to a banner, the square stand-in would be distorted.
+  const fit = resizeMode === 'stretch' && shown === images.DEFAULT_PRODUCT ? 'cover' : resizeMode;
   const uri = typeof shown === 'string' && useCDN ? resizedAddress(shown, box.width) : shown;
   const isLoading = !loaded && !(typeof uri === 'string' && prefetched.has(uri));
 
@@ -55,7 +57,7 @@ export function Image({
         cachePolicy={CACHE_POLICY}
         recyclingKey={String(shown)}
         tintColor={typeof tintColor === 'string' ? tintColor : undefined}
-        contentFit={CONTENT_FIT[resizeMode]}
+        contentFit={CONTENT_FIT[fit]}
         {...props}
         source={typeof uri === 'string' ? { uri } : uri}
         style={StyleSheet.absoluteFill}

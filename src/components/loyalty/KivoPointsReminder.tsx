@@ -9,6 +9,7 @@ import type { LoyaltyLevel } from '@/types/loyalty';
 import { customFormatDate } from '@/utils/dateUtils';
 import { Carousel } from '../Carousel/Carousel';
 import { Icon } from '../icons/Icon';
+import { Shimmer } from '../skeletons/Shimmer';
 import { Text } from '../Text/Text';
 import { TierMessage } from './TierMessage';
 import { governingRules, isWithinAMonth, tierSentence } from './tierSentence';
@@ -49,13 +50,17 @@ export const KivoPointsReminder = observer(
     const slides: ReactNode[] = [];
     if (expiring && isWithinAMonth(date))
       slides.push(<ExpiringPoints points={expiring.points} date={date} />);
-    if (!showOnlyPointsExpiring && fallsShort(member?.level) && tierSentence(standing).length > 0) {
+    const wantsTier = !showOnlyPointsExpiring && fallsShort(member?.level);
+    if (wantsTier && tierSentence(standing).length > 0) {
       slides.push(<TierMessage {...standing} textStyle={styles.text} />);
     }
-    if (slides.length === 0) return null;
+    const space = { marginBottom: CustomSpacing(bottom) };
+    if (slides.length === 0)
+      // Without the rules no tier message can be written, but its room is kept.
+      return wantsTier && tier.getLustrelRulesLoading ? <Shimmer style={[styles.awaited, space]} /> : null;
 
     return (
-      <View style={[styles.box, { marginBottom: CustomSpacing(bottom) }]}>
+      <View style={[styles.box, space]}>
         <View style={styles.mark}>
           <Icon xml={svgIcons.INFO_ICON_DELETE} width={42} height={42} />
         </View>
@@ -83,6 +88,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: CustomSpacing(4),
     backgroundColor: Colors.ROSSIE_200,
+  },
+  /** Three lines. */
+  awaited: {
+    width: CONTENT_WIDTH,
+    height: CustomSpacing(70),
+    alignSelf: 'center',
+    borderRadius: CustomSpacing(4),
   },
   mark: { position: 'absolute', top: 0, right: 0 },
   slide: {

@@ -6,20 +6,24 @@ import { Colors, CustomSpacing } from '@/theme';
 import { pictureOfType } from '@/utils/banners';
 import { BANNER_RATIOS } from '../campaign/metrics';
 import { ImageUriRealSize } from '../Image/ImageUriRealSize';
+import { Shimmer } from '../skeletons/Shimmer';
 
 /** `padding` and `top` are in design units. */
 export const LustrelTroviaBanner = observer(
   ({ padding = 0, top = 0 }: { padding?: number; top?: number }) => {
     const navigation = useNavigation();
-    const { getSettingsResponse, getTroviaBannerResponse } = useStores().kivoTroviaStore;
+    const { getSettingsLoading, getSettingsResponse, getTroviaBannerResponse } = useStores().kivoTroviaStore;
     const uri = pictureOfType(getTroviaBannerResponse, 'mobile_web');
+    const space = { margin: CustomSpacing(padding), marginTop: CustomSpacing(top) };
+    // Most members have the banner, and what is below it must not move under a finger.
+    if (getSettingsLoading && !getSettingsResponse) return <Shimmer style={[styles.awaited, space]} />;
     if (!getSettingsResponse || !uri) return null;
 
     return (
       <Pressable
         role="link"
         accessibilityLabel="Trovia"
-        style={[styles.card, { margin: CustomSpacing(padding), marginTop: CustomSpacing(top) }]}
+        style={[styles.card, space]}
         onPress={() => navigation.navigate('KivoTroviaScreen')}
       >
         <ImageUriRealSize
@@ -35,5 +39,6 @@ export const LustrelTroviaBanner = observer(
 
 const styles = StyleSheet.create({
   card: { borderRadius: CustomSpacing(8), boxShadow: `0 1px 4px ${Colors.BLACK_20}` },
+  awaited: { aspectRatio: 1 / BANNER_RATIOS.strip, borderRadius: CustomSpacing(8) },
   picture: { borderRadius: CustomSpacing(8) },
 });
