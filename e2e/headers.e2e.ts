@@ -84,6 +84,17 @@ test('a member shows her name as a code, and the backdrop closes the sheet', asy
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('two taps share a profile once', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.linh);
+  await app.open('UserProfileScreen', { userName: ACCOUNTS.mai.user_name }, 'Review');
+  await expect(app.text('Mai Trần').first()).toBeVisible();
+  await app.button('Tùy chọn khác').first().click();
+  await page.getByRole('menuitem', { name: 'Chia sẻ hồ sơ này' }).dblclick();
+  await expect(page.getByRole('menu')).toHaveCount(0);
+  await expect.poll(() => app.sent('shareSheet')).toHaveLength(1);
+  expect(await app.sent('branch.shortLink')).toHaveLength(1);
+});
+
 test('a refused report keeps its sheet and its text, and can be sent again', async ({
   app,
   page,

@@ -149,7 +149,7 @@ test('Vietnam counts referral points, and a QR picture is saved only with permis
   await expect(app.text('Downloaded Successfully')).toHaveCount(0);
 
   await app.answer({ permissions: {} });
-  await app.button('Lưu hình ảnh').click();
+  await app.button('Lưu hình ảnh').dblclick();
   await expect(app.text('Downloaded Successfully')).toBeVisible();
   expect(await app.sent('savedPhoto')).toHaveLength(1);
 });

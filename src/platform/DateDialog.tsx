@@ -8,26 +8,36 @@ export interface DatePickerModalProps {
   maximumDate?: Date;
   mode?: 'date' | 'time';
   title?: string;
+  confirmLabel: string;
+  cancelLabel: string;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }
 
-interface DateDialogProps extends Pick<DatePickerModalProps, 'title' | 'onCancel'> {
+interface DateDialogProps
+  extends Pick<DatePickerModalProps, 'title' | 'confirmLabel' | 'cancelLabel' | 'onCancel'> {
   children: ReactNode;
   /** Absent while the date cannot be taken. */
   onConfirm?: () => void;
 }
 
 /** The frame around a picker that is not a dialog by itself. It looks like the system's, not like the app. */
-export const DateDialog = ({ title, children, onConfirm, onCancel }: DateDialogProps) => (
+export const DateDialog = ({
+  title,
+  confirmLabel,
+  cancelLabel,
+  children,
+  onConfirm,
+  onCancel,
+}: DateDialogProps) => (
   <Modal transparent animationType="fade" onRequestClose={onCancel}>
     <View style={styles.backdrop}>
       <View style={styles.card}>
         {title ? <Text style={styles.title}>{title}</Text> : null}
         {children}
         <View style={styles.buttons}>
-          <Button title="Cancel" onPress={onCancel} />
-          <Button title="Confirm" onPress={onConfirm} disabled={!onConfirm} />
+          <Button title={cancelLabel} onPress={onCancel} />
+          <Button title={confirmLabel} onPress={onConfirm} disabled={!onConfirm} />
         </View>
       </View>
     </View>

@@ -29,11 +29,11 @@ function AndroidPicker({ date, maximumDate, mode = 'date', onConfirm, onCancel }
   return null;
 }
 
-function WheelPicker({ date, maximumDate, mode = 'date', title, onConfirm, onCancel }: DatePickerModalProps) {
+function WheelPicker({ date, maximumDate, mode = 'date', onConfirm, ...dialog }: DatePickerModalProps) {
   const [value, setValue] = useState(date);
 
   return (
-    <DateDialog title={title} onConfirm={() => onConfirm(value)} onCancel={onCancel}>
+    <DateDialog {...dialog} onConfirm={() => onConfirm(value)}>
       <DateTimePicker
         value={value}
         mode={mode}

@@ -7,18 +7,14 @@ const DAY = 'YYYY-MM-DD';
 export const DatePickerModal = (props: DatePickerModalProps) =>
   props.open ? <OpenPicker {...props} /> : null;
 
-function OpenPicker({ date, maximumDate, mode = 'date', title, onConfirm, onCancel }: DatePickerModalProps) {
+function OpenPicker({ date, maximumDate, mode = 'date', onConfirm, ...dialog }: DatePickerModalProps) {
   const isDate = mode === 'date';
   const [text, setText] = useState(dayjs(date).format(isDate ? DAY : 'HH:mm'));
   const chosen = dayjs(isDate ? text : `${dayjs(date).format(DAY)}T${text}`);
   const allowed = text !== '' && chosen.isValid() && !(maximumDate && chosen.isAfter(maximumDate));
 
   return (
-    <DateDialog
-      title={title}
-      onConfirm={allowed ? () => onConfirm(chosen.toDate()) : undefined}
-      onCancel={onCancel}
-    >
+    <DateDialog {...dialog} onConfirm={allowed ? () => onConfirm(chosen.toDate()) : undefined}>
       <input
         type={mode}
         aria-label={isDate ? 'Date' : 'Time'}

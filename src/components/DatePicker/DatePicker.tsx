@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
+import { t } from '@/i18n';
 import { DatePickerModal } from '@/platform/DatePickerModal';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { customFormatDate } from '@/utils/dateUtils';
@@ -75,6 +76,8 @@ export function DatePicker({
         maximumDate={new Date()}
         mode={mode}
         title={title}
+        confirmLabel={t('Confirm')}
+        cancelLabel={t('Cancel')}
         onConfirm={confirm}
         onCancel={() => setOpen(false)}
       />

@@ -21,6 +21,7 @@ export const HeaderUserProfile = observer(() => {
   const navigation = useNavigation();
   const profile = useStores().profileStore.otherProfile.getUserProfileResponse;
   const [isOpen, setOpen] = useState(false);
+  const [isSharing, setSharing] = useState(false);
   const reportSheet = useSheet();
   const block = useBlock();
 
@@ -32,6 +33,12 @@ export const HeaderUserProfile = observer(() => {
   const handleHomeNavigation = afterClosing(() => navigation.navigate('Review', { screen: 'ReviewScreen' }));
   const handleWishlishNavigation = afterClosing(() => navigation.navigate('WishListScreen'));
   const openBlockModal = afterClosing(block.sheet.present);
+
+  async function handleShare() {
+    setSharing(true);
+    await shareLink(profile, handleClose);
+    setSharing(false);
+  }
 
   return (
     <>
@@ -62,7 +69,8 @@ export const HeaderUserProfile = observer(() => {
           <SectionItem
             icon={svgIcons.SHARE_MENU_POP_OVER}
             label={t('Share this Profile')}
-            onPress={() => shareLink(profile, handleClose)}
+            disabled={isSharing}
+            onPress={handleShare}
           />
           <SectionItem
             icon={svgIcons.REPORT_PINK_ICON}

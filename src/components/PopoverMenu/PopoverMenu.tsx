@@ -41,11 +41,12 @@ export function PopoverMenu({ anchor, onRequestClose, children }: PropsWithChild
 interface SectionItemProps {
   icon: IconComponent;
   label: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export const SectionItem = ({ icon, label, onPress }: SectionItemProps) => (
-  <IconButton role="menuitem" iconSource={icon} spacerSize={CustomSpacing(16)} hitSlop={12} onPress={onPress}>
+export const SectionItem = ({ icon, label, ...press }: SectionItemProps) => (
+  <IconButton role="menuitem" iconSource={icon} spacerSize={CustomSpacing(16)} hitSlop={12} {...press}>
     <Text style={styles.label}>{label}</Text>
   </IconButton>
 );

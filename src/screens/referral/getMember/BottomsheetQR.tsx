@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { images } from '@/assets';
@@ -12,14 +12,18 @@ import { showErrorToast, showSuccessToast } from '@/utils/toast';
 
 export function BottomsheetQR({ link, onClose }: { link: string; onClose: () => void }) {
   const card = useRef<View>(null);
+  const [isSaving, setSaving] = useState(false);
 
   async function download() {
+    if (isSaving) return;
+    setSaving(true);
     const picture = await tryCapture(card, { format: 'jpg' });
-    if (!picture) return;
-    await photoLibrary.save(picture).then(
-      () => showSuccessToast('Downloaded Successfully'),
-      () => showErrorToast(GENERIC_FAILURE),
-    );
+    if (picture)
+      await photoLibrary.save(picture).then(
+        () => showSuccessToast('Downloaded Successfully'),
+        () => showErrorToast(GENERIC_FAILURE),
+      );
+    setSaving(false);
   }
 
   return (
@@ -42,7 +46,12 @@ export function BottomsheetQR({ link, onClose }: { link: string; onClose: () => 
             <QRCode value={`${link}?by-image-invitation=true`} size={CustomSpacing(135)} />
           </View>
         </View>
-        <GlobalButton size="xlarge" label={t('GET_MEMBER_SHARE_QR_MODAL_BUTTON_TEXT')} onPress={download} />
+        <GlobalButton
+          size="xlarge"
+          busy={isSaving}
+          label={t('GET_MEMBER_SHARE_QR_MODAL_BUTTON_TEXT')}
+          onPress={download}
+        />
       </VStack>
     </OpenSheet>
   );
