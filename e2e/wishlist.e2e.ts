@@ -184,6 +184,14 @@ test('an expert publishes, features, edits and deletes a collection with a cover
 
   await app.button('Edit Collection').click();
   await shown(page, 'textbox', 'Collection Name').fill('Night shelf');
+  await sandbox.fail('PUT /api/public/collection/', { times: 1 });
+  await app.button('Save').click();
+  await expect(shown(page, 'heading', 'Serum shelf')).toBeVisible();
+
+  // What was typed outlives the failure.
+  await expect(app.button('Save')).toHaveCount(0);
+  await app.button('Edit Collection').click();
+  await expect(shown(page, 'textbox', 'Collection Name')).toHaveValue('Night shelf');
   await shown(page, 'switch').click();
   // The page reloads after an edit, and shows what was saved all the same.
   await sandbox.fail('GET /api/public/newsfeed/', { times: 1 });

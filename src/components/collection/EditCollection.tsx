@@ -1,3 +1,4 @@
+import { comparer } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,16 +32,16 @@ export const EditCollection = observer(function EditCollection({
   const { collectionDraft, collectionEditor } = useStores().newsfeedStore;
   const { collection } = data;
 
-  // What was typed belongs to one record, and lapses when another is given.
-  const [typed, setTyped] = useState<{ collection: typeof collection; fields: Partial<EditForm> }>();
-  const fields = typed?.collection === collection ? typed?.fields : undefined;
-  const form = { ...formOf(data), ...fields };
-  const change = (more: Partial<EditForm>) => setTyped({ collection, fields: { ...fields, ...more } });
+  // What was typed lapses when the record says something else, not when the same is only read again.
+  const saved = formOf(data);
+  const [{ over, form }, setEdited] = useState({ over: saved, form: saved });
+  if (!comparer.structural(over, saved)) setEdited({ over: saved, form: saved });
+  const change = (more: Partial<EditForm>) => setEdited({ over, form: { ...form, ...more } });
   const { cover, ...details } = form;
   const isPicked = cover !== null && typeof cover !== 'string';
 
   async function save() {
-    if (!collection) return;
+    if (!collection || collectionEditor.editNewsfeedLoading) return;
     const url = isPicked ? await collectionDraft.uploadCoverImage(cover) : cover;
     if (isPicked && !url) return showErrorToast('Sorry dear there is something issue');
     void collectionEditor.editNewsfeedCollection(collection._id, {
