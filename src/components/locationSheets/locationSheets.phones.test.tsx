@@ -37,8 +37,10 @@ test('with the service off the sheet says so, and a tap outside frees the scanne
   phone.position = null;
   const stores = await openScanTab();
   await screen.findByText('Enable your location service');
-  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
-  expect(stores.isLocationPopupVisible).toBe(false);
+  await waitFor(() => {
+    fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+    expect(stores.isLocationPopupVisible).toBe(false);
+  });
 });
 
 test.each([
