@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Button, Modal, StyleSheet, Text, View } from 'react-native';
+import { Button, StyleSheet, Text, View } from 'react-native';
+import { Modal } from './Modal';
 
 export interface DatePickerModalProps {
   open: boolean;

@@ -12,7 +12,7 @@ async function choose(entry: string) {
   await store.profileStore.otherProfile.getUserProfile(other.user_name);
   renderUi(<HeaderUserProfile />, { store });
   fireEvent.press(screen.getByLabelText('More options'));
-  fireEvent.press(screen.getByText(entry));
+  fireEvent.press(await screen.findByText(entry));
   return { store, toasts: watchToasts() };
 }
 
@@ -50,5 +50,6 @@ test.each([
   await waitFor(() => expect(toasts()).toEqual([toast]), DELAYED);
   expect(store.authStore.moderation.blockedUserId).toBe(blockedUserId);
   fireEvent.press(screen.getByLabelText('More options'));
+  await screen.findByText('Report');
   expect(screen.queryAllByText('Block')).toHaveLength(blockedUserId ? 0 : 1);
 });

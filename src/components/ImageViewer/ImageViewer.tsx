@@ -1,5 +1,5 @@
-import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Modal } from '@/platform/Modal';
 import { ImageGallery, type ImageGalleryProps } from './ImageGallery';
 
 export function ImageViewer({ visible, ...gallery }: ImageGalleryProps & { visible: boolean }) {

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal } from '@/platform/Modal';
 import { Colors } from '@/theme';
 
 interface OverlayProps {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Modal, type ModalProps, Platform } from 'react-native';
+import { type ModalProps, Platform } from 'react-native';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { Modal } from '@/platform/Modal';
 
 interface ExitingModalProps extends Omit<ModalProps, 'visible' | 'onDismiss'> {
   isClosing: boolean;

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { IconComponent } from '@/assets';
 import { t } from '@/i18n';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, FONT_SIZE, phoneType, safeAreaHeight } from '@/theme';
 import { IconButton } from '../icons/IconButton';
 import { Text } from '../Text/Text';

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ConcealableView } from '@/platform/ConcealableView';
+import { Modal } from '@/platform/Modal';
 import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { tryCapture } from './capture';
 

@@ -1,7 +1,8 @@
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
-import { type LayoutRectangle, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { roundedRectangleSvgPath, tooltipPlace } from './spotlight';
 

@@ -1,7 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { IconButton } from '../../icons/IconButton';
 import { Spacer } from '../../Spacer/Spacer';

@@ -39,17 +39,19 @@ test('a reopened filter unticks a brand, drops edits on close, and its cross kee
   const applied = { 'brand.id': { $in: ['a'] }, 'brand.country_tag_id': { $in: ['jp'] } };
   expect(sent()).toEqual(applied);
 
-  const reopenAndUntick = () => {
+  const reopenAndUntick = async () => {
     pressLast('Filtered');
+    await screen.findByRole('button', { name: 'Lihat Semua' });
     pressLast('Lihat Semua');
+    await screen.findByRole('checkbox', { name: 'Aura' });
     pressLast('Aura', 'checkbox');
     pressLast('Close');
   };
-  reopenAndUntick();
+  await reopenAndUntick();
   pressLast('Close');
   expect(sent()).toEqual(applied);
 
-  reopenAndUntick();
+  await reopenAndUntick();
   pressLast('Apply filter');
   expect(sent()).toEqual({ 'brand.country_tag_id': { $in: ['jp'] } });
 

@@ -1,10 +1,11 @@
 import { Fragment } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Divider, GlobalButton, IconButton, RatingStar, Spacer, Text } from '@/components';
 import { CheckRow } from '@/components/filters/CheckRow';
 import { FilterPill } from '@/components/filters/FilterPill';
 import { t } from '@/i18n';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';
 import { LIST_RATING } from '@/utils/reviewFilters';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components';
 import { t } from '@/i18n';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { BannerPopupContent } from './BannerPopupContent';

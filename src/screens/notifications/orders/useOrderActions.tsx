@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { PackageReceivedPopup, TrackOrderSheet, useSheet } from '@/components';
-import { usePause } from '@/hooks/usePause';
 import { useStores } from '@/stores/useStores';
 import type { NotificationSubject } from '@/types/notification';
 import type { OrderAction } from './orderRules';
@@ -10,16 +9,12 @@ import { useWriteReview } from './useWriteReview';
 
 type Receipt = { orderId: string; points: number; step: 'checklist' | 'confirmed' };
 
-// iOS refuses to present a modal while another is still fading out.
-const CHECKLIST_FADE_MS = 400;
-
 /** The buttons of order notifications. The screen renders `dialogs` once, so recycled rows hold no state. */
 export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
   const navigation = useNavigation();
   const { NotificationStore, profileStore } = useStores();
   const writeReview = useWriteReview(place);
   const trackSheet = useSheet();
-  const checklistFade = usePause(CHECKLIST_FADE_MS);
   const [trackId, setTrackId] = useState<string>();
   const [receipt, setReceipt] = useState<Receipt | null>(null);
 
@@ -46,8 +41,7 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
     const { status } = await orderActions.notificationConfirmPackageReceived(pending.orderId);
     if (status !== 'fulfilled') return;
     if (!navigation.isFocused()) return closePopup();
-    setReceipt(null);
-    checklistFade.start(() => setReceipt({ ...pending, step: 'confirmed' }));
+    setReceipt({ ...pending, step: 'confirmed' });
   }
 
   function closePopup() {

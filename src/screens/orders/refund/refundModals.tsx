@@ -1,8 +1,9 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, GlobalButton, Icon, Overlay, Text } from '@/components';
 import type { Sheet } from '@/components/BaseModal/useSheet';
 import { orderStyles } from '@/components/order/orderStyles';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { RefundDetails, type RefundDetailsProps } from './RefundDetails';
 import { refundStyles } from './refundStyles';

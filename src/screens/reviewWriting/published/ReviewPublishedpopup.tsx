@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, IconButton, Text, useOffscreenCapture } from '@/components';
 import { ReviewShare } from '@/components/review/share/ReviewShare';
 import { posterContent } from '@/components/review/share/shareContent';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
+import { Modal } from '@/platform/Modal';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { imageSingleShare } from '@/utils/share';

@@ -1,8 +1,9 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { IconComponent } from '@/assets';
 import { svgIcons } from '@/assets';
 import { IconButton, Text } from '@/components';
 import { t } from '@/i18n';
+import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 
 interface ProfilePictureModalProps {

@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Platform, Text } from 'react-native';
+import { Modal } from './Modal';
+
+const Dialogs = ({ shown }: { shown?: 'question' | 'refusal' }) => (
+  <>
+    {shown === 'question' && (
+      <Modal>
+        <Text>Publish?</Text>
+      </Modal>
+    )}
+    <Modal visible={shown === 'refusal'}>
+      <Text>Refused</Text>
+    </Modal>
+  </>
+);
+
+test('on iOS a window waits until the one before has left', () => {
+  jest.useFakeTimers();
+  render(<Dialogs shown="question" />);
+  expect(screen.getByText('Publish?')).toBeOnTheScreen();
+
+  screen.rerender(<Dialogs shown="refusal" />);
+  expect(screen.queryByText('Refused') === null).toBe(Platform.OS === 'ios');
+  act(() => jest.advanceTimersByTime(400));
+  expect(screen.getByText('Refused')).toBeOnTheScreen();
+
+  // One that is no longer wanted when its turn comes is not shown.
+  screen.rerender(<Dialogs shown="question" />);
+  screen.rerender(<Dialogs />);
+  act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Publish?')).toBeNull();
+});

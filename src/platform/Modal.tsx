@@ -1,0 +1,32 @@
+import { useLayoutEffect, useState } from 'react';
+import { type ModalProps, Modal as NativeModal, Platform } from 'react-native';
+
+/** How long a window takes to leave. iOS reports the end only while its modal is mounted. */
+const LEAVING_MS = 400;
+
+let freeAt = 0;
+
+/** iOS drops a window that is presented while another is still leaving, so here it waits. */
+function QueuedModal({ visible = true, ...props }: ModalProps) {
+  const [hasTurn, setTurn] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!visible) return;
+    let isPresented = false;
+    function present() {
+      isPresented = true;
+      setTurn(true);
+    }
+    const wait = freeAt - Date.now();
+    const turn = wait > 0 ? setTimeout(present, wait) : present();
+    return () => {
+      clearTimeout(turn || undefined);
+      setTurn(false);
+      if (isPresented) freeAt = Date.now() + LEAVING_MS;
+    };
+  }, [visible]);
+
+  return <NativeModal {...props} visible={visible && hasTurn} />;
+}
+
+export const Modal = Platform.OS === 'ios' ? QueuedModal : NativeModal;
