@@ -29,6 +29,7 @@ export function useCallingCode(onPick?: (country: PhoneCountry) => void) {
 
   function open() {
     Keyboard.dismiss();
+    if (!countryList) void countries.getCountryFlagData();
     sheet.present();
   }
 

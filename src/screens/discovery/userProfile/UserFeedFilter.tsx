@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { FeedTypePills, ProfileReviewFilterBar } from '@/components';
 import { ALL_POSTS, FEED_TYPES } from '@/components/userPosts/feedTypes';
 import { useOwnTopic } from '@/hooks/useOwnTopic';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { OtherProfile } from '@/stores/profile/community/OtherProfile';
 import { ReviewFilterChoice } from '@/stores/profile/community/ReviewFilterChoice';
 import { useStores } from '@/stores/useStores';
@@ -24,16 +23,10 @@ export const UserFeedFilter = observer((props: UserFeedFilterProps) => {
   const { page, profile, orientation, setOrientation } = props;
   const { feeds, reviews } = page;
   const { profileStore } = useStores();
-  const { reviewFilterOptions: offered } = profileStore;
   const { _id: userId, name, is_expert_reviewer: isExpert } = profile;
 
   // Or the filter sheet would open with what was chosen for the last expert.
   useOwnTopic(profileStore, 'reviewFilter', () => new ReviewFilterChoice());
-  useWhileMissing(
-    !isExpert || Boolean(offered.getBrandOriginListResponse?.length),
-    offered.getBrandLetterData,
-  );
-  useWhileMissing(!isExpert || offered.getCategoriesChildResponse !== null, offered.getCategoriesChildData);
 
   if (!isExpert && !isVietnam()) {
     const selected = FEED_TYPES.find(({ key }) => key === feeds.other.query?.types) ?? ALL_POSTS;
