@@ -54,8 +54,9 @@ test('a card that fails 3-D Secure is retried with another', async ({ app, sandb
   await expect(app.button(/Expired/)).toBeDisabled();
   await app.button('Manage Card').click();
   await app.button('Delete this card').last().click();
-  await app.button('Delete').click();
+  await app.button('Delete').dblclick();
   await expect(app.text('Kartu Tersimpan (2)')).toBeVisible();
+  expect(await sandbox.requests('DELETE /api/payment/')).toHaveLength(1);
   await app.button(/4444$/).click();
   await buyer.placeOrder();
   await buyer.confirmCvv();

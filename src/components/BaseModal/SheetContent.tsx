@@ -94,14 +94,14 @@ export function SheetContent({
   }
 
   return (
-    <View role="dialog" aria-modal style={Layout.flex}>
+    <>
       {isV2 || scrollable ? scrollingBody() : fixedBody()}
       {footerComponent ? (
         <View style={[styles.footer, { bottom: bottomInset }]}>{footerComponent}</View>
       ) : null}
       <LoadingOverlay full show={isLoading} />
       {withToast && toastPosition === 'bottom' && <SheetToasts below={headerHeight} />}
-    </View>
+    </>
   );
 }
 

@@ -49,12 +49,6 @@ export const ModalCvv = observer(({ modalVisible, onClose, onPlaceOrder }: Modal
 function CvvForm({ card, onConfirm }: { card: SelectedCard | null; onConfirm: (cvv: string) => void }) {
   const [digits, setDigits] = useState(() => Array<string>(cvvLength(card?.masked_card)).fill(''));
 
-  function confirm() {
-    // The button stays in reach while the sheet slides away.
-    setDigits(digits.map(() => ''));
-    onConfirm(digits.join(''));
-  }
-
   return (
     <View style={styles.body}>
       {card ? <CardRow maskedCard={card.masked_card} label="CARD NUMBER" /> : null}
@@ -69,7 +63,12 @@ function CvvForm({ card, onConfirm }: { card: SelectedCard | null; onConfirm: (c
           {NOTE}
         </Text>
       </View>
-      <GlobalButton size="xlarge" label="Confirm" disabled={!digits.every(Boolean)} onPress={confirm} />
+      <GlobalButton
+        size="xlarge"
+        label="Confirm"
+        disabled={!digits.every(Boolean)}
+        onPress={() => onConfirm(digits.join(''))}
+      />
     </View>
   );
 }

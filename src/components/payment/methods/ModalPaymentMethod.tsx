@@ -51,7 +51,7 @@ export function ModalPaymentMethod({
   const { payment } = useStores().checkoutStore;
 
   function choose(method: PaymentMethod) {
-    // The rows stay in reach while the sheet slides away over the next screen.
+    // On a slow phone a second tap lands before the sheet has begun to leave.
     if (!navigation.isFocused()) return;
     sheet.close();
     const screen = entryScreenOf(method.code);
