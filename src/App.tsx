@@ -18,11 +18,13 @@ import { PushNotification } from '@/navigation/push/PushNotification';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { CrashBoundary } from '@/navigation/startUp/CrashBoundary';
 import { enableMouseScrolling } from '@/platform/mouseScrolling';
+import { tapProps } from '@/platform/tapProps';
 import { requestTracking } from '@/platform/trackingPrompt';
 import { setup } from '@/services/http/setup';
 import { StoreProvider, useStores } from '@/stores/useStores';
 import { ThemeProvider, useAppFonts } from '@/theme';
 import { theme } from '@/theme/theme';
+import { noteTap } from '@/utils/doubleTap';
 
 function Shell() {
   useEffect(() => {
@@ -57,7 +59,7 @@ export const App = observer(() => {
 
   return (
     <CrashBoundary>
-      <GestureHandlerRootView>
+      <GestureHandlerRootView {...tapProps(noteTap)}>
         <StoreProvider>
           <ThemeProvider theme={theme}>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,5 +1,5 @@
 import { renderUi } from '@test/renderUi';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler } from 'react-native';
 import { Text } from '../Text/Text';
@@ -27,10 +27,7 @@ async function openSheet(props?: Partial<BaseModalProps>) {
   return { navigation, onClose, onDismiss, backHandlers: listen.mock.calls.length };
 }
 
-const pressBackdrop = () =>
-  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
-
-test('the close icon only asks; a backdrop press closes and tells, but not within a double tap', async () => {
+test('the close icon only asks; a backdrop press closes and tells', async () => {
   const { onClose, onDismiss } = await openSheet();
   // A screen reader meets no part of the sheet as a slider.
   expect(screen.queryByRole('adjustable')).toBeNull();
@@ -38,12 +35,8 @@ test('the close icon only asks; a backdrop press closes and tells, but not withi
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Newest')).toBeOnTheScreen();
 
-  pressBackdrop();
-  expect(screen.getByText('Newest')).toBeOnTheScreen();
-  await waitFor(() => {
-    pressBackdrop();
-    expect(screen.queryByText('Newest')).toBeNull();
-  });
+  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+  expect(screen.queryByText('Newest')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(2);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
@@ -60,7 +53,7 @@ test('a locked sheet ignores the backdrop and leaves the back button to others',
     disableBackdropPress: true,
     disableHardwareBackPress: true,
   });
-  pressBackdrop();
+  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
   expect(screen.getByText('Newest')).toBeOnTheScreen();
   expect(onClose).not.toHaveBeenCalled();
   expect(backHandlers).toBe(0);

@@ -37,10 +37,8 @@ test('with the service off the sheet says so, and a tap outside frees the scanne
   phone.position = null;
   const stores = await openScanTab();
   await screen.findByText('Enable your location service');
-  await waitFor(() => {
-    fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
-    expect(stores.isLocationPopupVisible).toBe(false);
-  });
+  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+  expect(stores.isLocationPopupVisible).toBe(false);
 });
 
 test.each([
