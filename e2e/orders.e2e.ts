@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
 import { field } from './support/forms';
 import { fillForm, publish, rateAll, words } from './support/reviewWriting';
-import { sheet, tab } from './support/shown';
+import { link, sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh } = ACCOUNTS;
@@ -106,7 +106,7 @@ test('two order pages keep their own order, and what was typed', async ({ app, p
 
 test('a shipped order is tracked, received and reviewed', async ({ app, page, sandbox }) => {
   await app.launch(sari);
-  await app.open('MyOrderScreen', { orderTab: 'DIKIRIM' });
+  await app.open('MyOrderScreen', { orderTab: 'DIKIRIM' }, 'Profile');
   await cardButton(page, 'shippedInstantly', 'Track order').click();
   await expect(sheet(page).getByRole('listitem')).toHaveCount(5);
   await app.button('Live tracking').click();
@@ -153,6 +153,8 @@ test('a shipped order is tracked, received and reviewed', async ({ app, page, sa
 
   await app.button(/^Back,/).click();
   await expect(card(page, 'shipped')).toContainText('Delivered');
+  await app.button(/^Back,/).click();
+  await expect(link(page, /Kivo Point \d/)).not.toContainText('1500');
 });
 
 test('a delivered order is ordered again, and a failed payment retried', async ({ app, page, sandbox }) => {
@@ -171,6 +173,14 @@ test('a delivered order is ordered again, and a failed payment retried', async (
   await cardButton(page, 'delivered', 'Reorder').click();
   await app.expectRoute('BagScreen');
   await expect(app.button(/\(3\)$/).last()).toBeVisible();
+
+  await app.receive('back', undefined);
+  await sandbox.hold('/carts/reorder');
+  await cardButton(page, 'delivered', 'Reorder').click();
+  await sandbox.received('/carts/reorder', 3);
+  await app.closeScreens();
+  await sandbox.release();
+  await expect(app.button('Shopping bag, 6')).toBeVisible();
 });
 
 test('in Vietnam an unpaid order is cancelled with a reason', async ({ app, page, sandbox }) => {

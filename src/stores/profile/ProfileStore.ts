@@ -60,7 +60,7 @@ export class ProfileStore {
   readonly orderActions = new OrderActions((change) => this.updateOrders(change));
   readonly orderBadges = new OrderBadges();
   readonly refunds = new Refunds();
-  readonly transfers = new Transfers();
+  readonly transfers = new Transfers((change) => this.updateOrders(change));
 
   readonly tier = new MemberTier();
   readonly points = new Points();

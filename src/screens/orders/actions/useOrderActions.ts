@@ -7,7 +7,8 @@ import type { Order } from '@/types/order';
 /** What the list and the detail page can do with an order. `OrderSheets` draws what it opens. */
 export function useOrderActions() {
   const navigation = useNavigation();
-  const { orderActions } = useStores().profileStore;
+  const { profileStore, shopStore } = useStores();
+  const { orderActions } = profileStore;
 
   // One object for good, so that closed sheets are not drawn again with their page.
   const [sheets] = useState({
@@ -24,7 +25,10 @@ export function useOrderActions() {
     async handleReOrder(order: Order) {
       if (orderActions.productReorderLoading) return;
       const { status } = await orderActions.productReorder(order);
-      if (status === 'fulfilled' && navigation.isFocused()) navigation.navigate('BagScreen');
+      if (status !== 'fulfilled') return;
+      if (navigation.isFocused()) navigation.navigate('BagScreen');
+      // The bag's page would count it.
+      else void shopStore.counters.getCounterCartData();
     },
   };
 }

@@ -70,10 +70,14 @@ export function useOwnProfile() {
         afterInteractions(() => {
           loadBlocks(root, wasLoaded.current ? 'missing' : 'all');
           wasLoaded.current = true;
-          void reviewStore.account.getUsersAccounts();
+          void reviewStore.account.getUsersAccounts().then((newest) => {
+            // Points are earned and spent on other pages.
+            const shown = account.userProfileData;
+            if (shown && newest?.points?.count !== shown.points?.count) void account.fetchUserProfileData();
+          });
           profileStore.orderSearch.updateOrderSearch('');
         }),
-      [root, profileStore, reviewStore],
+      [root, profileStore, reviewStore, account],
     ),
   );
 

@@ -21,14 +21,6 @@ async function unitsInBag(lines: OrderProduct[]) {
   );
 }
 
-/** Sends the confirmation that an order has arrived. */
-const confirmReceipt = (orderId: string) =>
-  changeOrder<ReceiptResult>(
-    orderId,
-    () => publicApiService.confirmPackageReceived(orderId),
-    ({ kivo_state }) => kivo_state === 'Delivered',
-  );
-
 export class OrderActions {
   productReorderLoading = false;
   confirmPackageReceivedLoading = false;
@@ -59,20 +51,11 @@ export class OrderActions {
   }
 
   confirmPackageReceived(orderId: string) {
-    return submit(this, 'confirmPackageReceived', confirmReceipt(orderId), {
-      select: ({ kivo_state, earned_point }): ReceiptResult => ({ kivo_state, earned_point }),
-      onSuccess: (result) => {
-        // The list stays open under the detail page, and must not offer the confirmation again.
-        this.updateHeld((order) => (order._id === orderId ? { ...order, ...result } : order));
-      },
-      onFailure: showFailure,
-    });
+    return this.confirmReceipt('confirmPackageReceivedLoading', orderId);
   }
 
   notificationConfirmPackageReceived(orderId: string) {
-    return submit(this, { loading: 'loadingConfirmPackageReceived' }, confirmReceipt(orderId), {
-      onFailure: showFailure,
-    });
+    return this.confirmReceipt('loadingConfirmPackageReceived', orderId);
   }
 
   confirmCancelOrder(orderId: string, cancellation: OrderCancellation) {
@@ -82,5 +65,24 @@ export class OrderActions {
       ({ kivo_state }) => kivo_state === 'Cancelled',
     );
     return submit(this, 'confirmCancelOrder', cancel, { select: confirmed });
+  }
+
+  private confirmReceipt(
+    loading: 'confirmPackageReceivedLoading' | 'loadingConfirmPackageReceived',
+    orderId: string,
+  ) {
+    const confirm = changeOrder<ReceiptResult>(
+      orderId,
+      () => publicApiService.confirmPackageReceived(orderId),
+      ({ kivo_state }) => kivo_state === 'Delivered',
+    );
+    return submit(this, { loading }, confirm, {
+      select: ({ kivo_state, earned_point }): ReceiptResult => ({ kivo_state, earned_point }),
+      onSuccess: (result) => {
+        // A list or a page that is open elsewhere must not offer the confirmation again.
+        this.updateHeld((order) => (order._id === orderId ? { ...order, ...result } : order));
+      },
+      onFailure: showFailure,
+    });
   }
 }

@@ -8,6 +8,7 @@ import type { TransferConfirmation } from '@/types/orderRequests';
 import { showFailure } from '@/utils/toast';
 import { changeOrder } from './changeOrder';
 import { confirmed } from './confirmed';
+import type { UpdateOrders } from './heldOrder';
 
 /** Confirming a manual bank transfer with a photo of its slip. */
 export class Transfers {
@@ -16,7 +17,7 @@ export class Transfers {
   bankTranferSlip: string | null = null;
   getPaymentConfirmResponseLoading = false;
 
-  constructor() {
+  constructor(private readonly updateHeld: UpdateOrders) {
     makeTopic(this);
   }
 
@@ -51,7 +52,16 @@ export class Transfers {
         );
         return confirm();
       },
-      { select: confirmed, onFailure: showFailure },
+      {
+        select: confirmed,
+        onSuccess: () => {
+          // A list that is open elsewhere must not ask for the payment again.
+          this.updateHeld((order) =>
+            order._id === orderId ? { ...order, kivo_state: 'Payment verification' } : order,
+          );
+        },
+        onFailure: showFailure,
+      },
     );
   }
 }

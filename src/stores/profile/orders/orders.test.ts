@@ -99,9 +99,9 @@ describe('the lists', () => {
 
 describe('one order', () => {
   test('asked for twice at once, it loads without an error and brings its new state to the list', async () => {
-    const { orders, orderDetail, orderActions } = await start();
+    const { orders, orderDetail } = await start();
     await orders.getMyOrderData();
-    await orderActions.notificationConfirmPackageReceived(orderId('shipped'));
+    await publicApiService.confirmPackageReceived(orderId('shipped'));
     expect(stateIn(orders.getMyOrdersData, 'shipped')).toBe('Shipped');
 
     await Promise.all([1, 2].map(() => orderDetail.getSingleOrderDetails(byId('shipped'))));
@@ -156,7 +156,7 @@ describe('actions', () => {
     await Promise.all([orders.getMyOrderData(), orderDetail.getSingleOrderDetails(byId('shipped'))]);
 
     await orderActions.confirmPackageReceived(orderId('shippedInstantly'));
-    await orderActions.confirmPackageReceived(orderId('shipped'));
+    await orderActions.notificationConfirmPackageReceived(orderId('shipped'));
     await account.fetchUserProfileData();
 
     expect(stateIn(orders.getMyOrdersData, 'shippedInstantly')).toBe('Delivered');
@@ -207,7 +207,7 @@ describe('actions', () => {
     expect(await reorder()).toBe('fulfilled');
   });
 
-  test('a transfer is confirmed only with an uploaded slip', async () => {
+  test('a transfer is confirmed only with an uploaded slip, and an open order page hears of it', async () => {
     const { transfers, orderDetail } = await start();
     jest.spyOn(console, 'log').mockImplementation();
     const slip = { name: '', filename: 'slip.jpg', filepath: 'file:///slip.jpg', filetype: 'image/jpeg' };
@@ -222,8 +222,8 @@ describe('actions', () => {
     expect(await sandbox.requests('/payment-confirms')).toEqual([]);
 
     phone.files.set(slip.filepath, Uint8Array.of(1));
-    await confirm();
     await orderDetail.getSingleOrderDetails(byId('awaitingTransfer'));
+    await confirm();
     expect(orderDetail.getOrderDetailsResponse?.kivo_state).toBe('Payment verification');
   });
 
