@@ -220,7 +220,11 @@ test.describe('own page', () => {
 });
 
 test.describe('profile form', () => {
-  test('the user name is changed once', async ({ app, page, sandbox }) => {
+  test('the user name is changed once, and no later save brings the old one back', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const sheet = page.getByRole('dialog');
     const change = sheet.getByRole('button', { name: 'Change', exact: true });
     await app.launch(sari);
@@ -235,6 +239,7 @@ test.describe('profile form', () => {
     await expect(change).toBeDisabled();
     await suggestion.click();
     await sandbox.lose('PUT /api/public', { times: 1 });
+    await sandbox.fail('GET /api/public/profile', { times: 1 });
     await change.click();
 
     await expect(sheet).toBeHidden();
@@ -242,6 +247,9 @@ test.describe('profile form', () => {
     await expect(app.button('Change')).toBeHidden();
     const asked = (await sandbox.requests('/username/suggestions')).map(({ body }) => body);
     expect(asked).not.toContainEqual({ user_name: 'abc' });
+
+    await app.button('Save').click();
+    expect((await sandbox.received(SAVE))[0]?.body).toMatchObject({ user_name: name });
   });
 
   test('it waits for the profile, checks the phone and keeps city and province together', async ({
@@ -309,6 +317,16 @@ test.describe('profile form', () => {
     await app.button('Settings').click();
     await app.expectRoute('SettingScreen');
     expect(await sandbox.requests('/otp/code')).toHaveLength(1);
+
+    await app.button('Edit Profile').click();
+    await app.button('Verifikasi').click();
+    await sandbox.hold('/otp/verify');
+    await enterCode(page);
+    await sandbox.received('/otp/verify');
+    await app.receive('back', undefined);
+    await expect(app.text('Verified')).toHaveCount(1);
+    await sandbox.release();
+    await expect(app.text('Verified')).toHaveCount(2);
   });
 
   test("an expert's cropped cover is uploaded before the save", async ({ app, page, sandbox }) => {
@@ -352,7 +370,11 @@ test.describe('profile form', () => {
 });
 
 test.describe('completion', () => {
-  test('a new member goes through all three steps', async ({ app, page, sandbox }) => {
+  test('a new member goes through all three steps, and is not asked again', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await sandbox.command('member', {
       _id: dewi._id,
       birthday_date: null,
@@ -392,6 +414,13 @@ test.describe('completion', () => {
     await app.expectRoute('ShopScreen');
     await app.button('My Profile').click();
     await expect(shown(page, 'heading', 'Beauty profile')).toBeVisible();
+
+    await shown(page, 'link', 'Lihat semua pesanan').click();
+    await expect(shown(page, 'searchbox')).toBeVisible();
+    await expect(app.button(/Lengkapi sekarang/)).toHaveCount(0);
+    await app.open('EditBeautyProfileScreen', undefined, 'Profile');
+    await expect(app.button('Next')).toBeEnabled();
+    await expect(app.text(/\+150 Kivo Points/)).toHaveCount(0);
   });
 
   test('skipping keeps the member signed in; Vietnam has its own points banner', async ({ app, page }) => {

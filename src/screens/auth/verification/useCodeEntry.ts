@@ -24,7 +24,8 @@ const VERIFIED = 'Verification sucessful';
 export function useCodeEntry(params: CodeParams) {
   const screen = useNavigation();
   const navigation = useRootNavigation();
-  const { otp, password, signIn } = useStores().authStore;
+  const { authStore, profileStore } = useStores();
+  const { otp, password, signIn, user } = authStore;
   const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
   const boxes = useCodeBoxes(() => setError(''));
@@ -75,7 +76,10 @@ export function useCodeEntry(params: CodeParams) {
     const outcome = await otp.verifyOtpData(
       isReset ? { ...body, entity: 'password', user_id: password.forgotPasswordResponse?.user_id } : body,
     );
-    if (outcome.status === 'fulfilled' && screen.isFocused()) handleActionOnSuccess(code);
+    if (outcome.status !== 'fulfilled') return;
+    if (screen.isFocused()) handleActionOnSuccess(code);
+    // The form that she went back to still offers the verification.
+    else if (!isReset && user?.user_name) void profileStore.own.refresh(user.user_name);
   }
 
   function handleResend() {

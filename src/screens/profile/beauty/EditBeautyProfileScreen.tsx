@@ -93,7 +93,8 @@ export const EditBeautyProfileScreen = observer(({ route }: ScreenProps<'EditBea
         <>
           <BeautyProfileProgressBar totalStep={2} currentStep={1} />
           <ScrollView contentContainerStyle={styles.content}>
-            {authStore.user?.beauty?.length === 0 && <PointsBanner />}
+            {/* The session's record is as old as the sign-in. */}
+            {authStore.user?.beauty?.length === 0 && saved.length === 0 && <PointsBanner />}
             {catalogue.map(renderGroup)}
           </ScrollView>
           <FooterBar>

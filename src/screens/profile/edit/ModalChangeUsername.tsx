@@ -16,6 +16,7 @@ const CHECK_DELAY_MS = 500;
 export const ModalChangeUsername = observer(
   ({ userName, onClose }: { userName?: string; onClose: () => void }) => {
     const { authStore, profileStore } = useStores();
+    const { own } = profileStore;
     const { registration } = authStore;
     const field = useUserNameField(userName);
     const pause = usePause(CHECK_DELAY_MS);
@@ -30,8 +31,11 @@ export const ModalChangeUsername = observer(
     async function save() {
       const outcome = await registration.updateUsernameData({ user_name: field.value });
       if (outcome.status !== 'fulfilled') return;
-      if (outcome.data?.changed_data) {
-        void profileStore.own.refresh(outcome.data.changed_data);
+      const user_name = outcome.data?.changed_data;
+      if (user_name) {
+        // At once, for the form sends the name that the profile holds.
+        void own.getProfileUserData({ ...own.getProfileResponse, user_name, is_user_name_changed: true });
+        void own.refresh(user_name);
         showSuccessToast('Username berhasil diubah!');
       }
       onClose();
