@@ -30,4 +30,10 @@ test('on iOS a window waits until the one before has left', () => {
   screen.rerender(<Dialogs />);
   act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByText('Publish?')).toBeNull();
+
+  // The user has set the phone's clock back.
+  jest.setSystemTime(Date.now() - 3_600_000);
+  screen.rerender(<Dialogs shown="question" />);
+  act(() => jest.advanceTimersByTime(400));
+  expect(screen.getByText('Publish?')).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { type ModalProps, Modal as NativeModal, Platform } from 'react-native';
 /** How long a window takes to leave. iOS reports the end only while its modal is mounted. */
 const LEAVING_MS = 400;
 
+/** By a clock that the user cannot set back. */
 let freeAt = 0;
 
 /** iOS drops a window that is presented while another is still leaving, so here it waits. */
@@ -17,12 +18,12 @@ function QueuedModal({ visible = true, ...props }: ModalProps) {
       isPresented = true;
       setTurn(true);
     }
-    const wait = freeAt - Date.now();
+    const wait = freeAt - performance.now();
     const turn = wait > 0 ? setTimeout(present, wait) : present();
     return () => {
       clearTimeout(turn || undefined);
       setTurn(false);
-      if (isPresented) freeAt = Date.now() + LEAVING_MS;
+      if (isPresented) freeAt = performance.now() + LEAVING_MS;
     };
   }, [visible]);
 
