@@ -55,9 +55,11 @@ export const KivoPointsReminder = observer(
       slides.push(<TierMessage {...standing} textStyle={styles.text} />);
     }
     const space = { marginBottom: CustomSpacing(bottom) };
-    if (slides.length === 0)
+    if (slides.length === 0) {
       // Without the rules no tier message can be written, but its room is kept.
-      return wantsTier && tier.getLustrelRulesLoading ? <Shimmer style={[styles.awaited, space]} /> : null;
+      const isAwaited = wantsTier && !tier.getLustrelRulesResponse && tier.getLustrelRulesLoading;
+      return isAwaited ? <Shimmer style={[styles.awaited, space]} /> : null;
+    }
 
     return (
       <View style={[styles.box, space]}>
