@@ -84,11 +84,11 @@ test('a member shows her name as a code, and the backdrop closes the sheet', asy
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('two taps share a profile once', async ({ app, page }) => {
+test('two taps open the menu of a profile, and share it once', async ({ app, page }) => {
   await app.launch(ACCOUNTS.linh);
   await app.open('UserProfileScreen', { userName: ACCOUNTS.mai.user_name }, 'Review');
   await expect(app.text('Mai Trần').first()).toBeVisible();
-  await app.button('Tùy chọn khác').first().click();
+  await app.button('Tùy chọn khác').first().dblclick();
   await page.getByRole('menuitem', { name: 'Chia sẻ hồ sơ này' }).dblclick();
   await expect(page.getByRole('menu')).toHaveCount(0);
   await expect.poll(() => app.sent('shareSheet')).toHaveLength(1);

@@ -13,5 +13,7 @@ export const noteTap: OnTap = ({ pageX: x, pageY: y }) => {
   last = { x, y, at };
 };
 
-/** Whether the newest touch is the second half of a double tap, which may have hit what the first half has opened. */
-export const isDoubleTap = () => isSecond;
+/** For a press outside a window: the second half of a double tap must not close what the first half has opened. */
+export const unlessDoubleTap = (close: () => void) => () => {
+  if (!isSecond) close();
+};

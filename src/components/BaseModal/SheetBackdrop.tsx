@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { t } from '@/i18n';
 import { Colors, Layout } from '@/theme';
-import { isDoubleTap } from '@/utils/doubleTap';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 
 export function SheetBackdrop({
   animatedIndex,
@@ -14,13 +14,14 @@ export function SheetBackdrop({
     opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 0.5], Extrapolation.CLAMP),
   }));
 
-  function press() {
-    if (!isDoubleTap()) onPress();
-  }
-
   return (
     <Animated.View style={[style, styles.backdrop, fade]}>
-      <Pressable role="button" aria-label={t('Dismiss')} style={Layout.flex} onPress={press} />
+      <Pressable
+        role="button"
+        aria-label={t('Dismiss')}
+        style={Layout.flex}
+        onPress={unlessDoubleTap(onPress)}
+      />
     </Animated.View>
   );
 }

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { ExitingModal } from './ExitingModal';
 import { placePopover } from './placement';
 
@@ -76,7 +77,7 @@ export function Popover({ anchor, label, role, above, style, children }: Popover
             role="button"
             accessibilityLabel={t('Close')}
             style={StyleSheet.absoluteFill}
-            onPress={() => close()}
+            onPress={unlessDoubleTap(close)}
           />
           <View
             role={role}

@@ -4,6 +4,7 @@ import type { IconComponent } from '@/assets';
 import { t } from '@/i18n';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, FONT_SIZE, phoneType, safeAreaHeight } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { IconButton } from '../icons/IconButton';
 import { Text } from '../Text/Text';
 
@@ -30,7 +31,7 @@ export function PopoverMenu({ anchor, onRequestClose, children }: PropsWithChild
         role="button"
         accessibilityLabel={t('Close')}
         style={StyleSheet.absoluteFill}
-        onPress={() => onRequestClose()}
+        onPress={unlessDoubleTap(onRequestClose)}
       />
       <View role="menu" style={[styles.menu, place]}>
         {children}

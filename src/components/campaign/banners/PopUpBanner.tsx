@@ -6,6 +6,7 @@ import { t } from '@/i18n';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, dimensions, touchSlop } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { getScreen } from '@/utils/getScreen';
 import { ImageUriRealSize } from '../../Image/ImageUriRealSize';
 import { Icon } from '../../icons/Icon';
@@ -65,7 +66,12 @@ export function PopUpBanner({
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={unlessDoubleTap(onClose)}
+        />
         <View style={styles.content}>
           <ScrollView
             ref={pages}

@@ -5,6 +5,7 @@ import { IconButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 
 interface ProfilePictureModalProps {
   isVisible: boolean;
@@ -35,7 +36,12 @@ export const ProfilePictureModal = ({
     visible={isVisible}
     onRequestClose={onRequestClose}
   >
-    <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onRequestClose}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      style={styles.backdrop}
+      onPress={unlessDoubleTap(onRequestClose)}
+    >
       <View style={styles.card}>
         <Text role="heading" type="baseMediumBold" style={styles.title}>
           {t('PROFILE_PICTURE')}
