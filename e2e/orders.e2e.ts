@@ -304,7 +304,7 @@ test('in Indonesia a ready order is collected in person or by courier', async ({
   await app.receive('back', undefined);
 
   await app.button('Pickup by Gosend').click();
-  await app.button('Download QR Image').click();
+  await app.button('Download QR Image').dblclick();
   await expect(app.text('Downloaded Successfully')).toBeVisible();
   await app.button('ORDER PICKUP VIA GOSEND').click();
   await expect.poll(() => app.sent('link')).toEqual([expect.stringContaining('/courier?app=')]);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Divider, FooterBar, GlobalButton, Icon, Text } from '@/components';
@@ -74,6 +74,14 @@ export const PickupByGosend = observer(({ route }: ScreenProps<'PickupByGosend'>
 
 function SavableCode({ picture, code }: { picture?: string; code?: string }) {
   const area = useRef<View>(null);
+  const [isSaving, setSaving] = useState(false);
+
+  async function save() {
+    if (isSaving) return;
+    setSaving(true);
+    await (picture ? downloadImage(picture) : saveCapture(area));
+    setSaving(false);
+  }
 
   return (
     <View style={styles.block}>
@@ -82,11 +90,12 @@ function SavableCode({ picture, code }: { picture?: string; code?: string }) {
       </View>
       <GlobalButton
         size="xlarge"
+        busy={isSaving}
         label="Download QR Image"
         isCapitalize={false}
         buttonStyle={orderStyles.wideButton}
         labelStyle={orderStyles.note}
-        onPress={() => (picture ? downloadImage(picture) : saveCapture(area))}
+        onPress={save}
       />
     </View>
   );
