@@ -101,9 +101,15 @@ test('a parcel is confirmed from the order list, which then offers a review', as
     .getByText(/^Pesanan [A-Z0-9]/)
     .innerText();
   await item(page, reference).getByRole('button').click();
+  await sandbox.fail('/status/', { times: 1, status: 409, message: 'Confirmed already' });
+  await app.button('Confirm').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await scrollUntil(page, item(page, reference), 300);
+  await item(page, reference).getByRole('button').click();
   await sandbox.fail('/status/', { times: 1 });
   await app.button('Confirm').click();
-  await sandbox.received('/status/');
+  await sandbox.received('/status/', 2);
   await app.button('Confirm').click();
   await expect(page.getByRole('dialog')).toContainText('Selamat! kamu mendapatkan');
   await app.button('Close').click();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PackageReceivedPopup, TrackOrderSheet, useSheet } from '@/components';
 import { useStores } from '@/stores/useStores';
 import type { NotificationSubject } from '@/types/notification';
+import { isRefusal } from '@/utils/failure';
 import type { OrderAction } from './orderRules';
 import { PackageReceivedChecklistModal } from './PackageReceivedChecklistModal';
 import { useWriteReview } from './useWriteReview';
@@ -38,8 +39,10 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
   async function confirm(pending: Receipt) {
     const { orderActions } = profileStore;
     if (orderActions.loadingConfirmPackageReceived) return;
-    const { status } = await orderActions.notificationConfirmPackageReceived(pending.orderId);
-    if (status !== 'fulfilled') return;
+    const outcome = await orderActions.notificationConfirmPackageReceived(pending.orderId);
+    // It may have been confirmed on another page since.
+    if (outcome.status === 'rejected' && isRefusal(outcome.failure)) return closePopup();
+    if (outcome.status !== 'fulfilled') return;
     if (!navigation.isFocused()) return closePopup();
     setReceipt({ ...pending, step: 'confirmed' });
   }
