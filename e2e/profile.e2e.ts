@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { App } from './support/App';
 import { chooseFirstOfEachGroup } from './support/beautyProfile';
 import { fillCart } from './support/cart';
-import { field } from './support/forms';
+import { field, fill } from './support/forms';
 import { shown } from './support/shown';
 import { enterCode, signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -465,6 +465,20 @@ test.describe('settings', () => {
     await app.button('Email Newsletter').click();
     await expect(shown(page, 'checkbox', 'Tavrine')).toBeChecked();
     await expect(shown(page, 'checkbox', 'KIVO')).not.toBeChecked();
+
+    await app.receive('back', undefined);
+    await app.button('Change Password').click();
+    await fill(page, {
+      'Password Sekarang': 'not-this',
+      'Password Baru': 'Another456',
+      'Konfirmasi Password Baru': 'Another456',
+    });
+    await sandbox.hold('change-password');
+    await app.button('Change password').click();
+    await sandbox.received('change-password', 3);
+    await app.receive('back', undefined);
+    await sandbox.release();
+    await expect(app.text('Password Salah')).toBeVisible();
 
     await app.open('AboutTavrineScreen');
     await expect(app.button(/ us$|^Career|policy$|conditions$|partner$|pay$/)).toHaveCount(7);

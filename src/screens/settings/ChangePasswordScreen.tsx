@@ -15,7 +15,7 @@ import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
-import { showToast } from '@/utils/toast';
+import { showErrorToast, showToast } from '@/utils/toast';
 import type { PasswordField } from './passwordForm';
 import { EMPTY_PASSWORD_FORM, maySendPassword, typePassword } from './passwordForm';
 
@@ -34,6 +34,7 @@ export const ChangePasswordScreen = observer(() => {
     });
     if (outcome.status !== 'fulfilled') return;
     if (outcome.data.errorCode === 'INCORRECT_PASSWORD') {
+      if (!navigation.isFocused()) showErrorToast('INCORRECT_PASSWORD');
       setForm((last) => ({ ...last, messages: { ...last.messages, current: t('INCORRECT_PASSWORD') } }));
       return;
     }

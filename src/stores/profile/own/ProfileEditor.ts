@@ -76,8 +76,10 @@ export class ProfileEditor {
     if (data?.success === false) throw new Error('The profile picture was not removed');
   }
 
-  private reload(saved?: UserProfile) {
-    return this.own.refresh(this.nameAfter(saved));
+  private async reload(saved?: UserProfile) {
+    const { status } = await this.own.refresh(this.nameAfter(saved));
+    // No form may be filled from the record before the save.
+    if (status === 'rejected') this.own.getProfileResponse = null;
   }
 
   private nameAfter(saved?: UserProfile) {

@@ -103,6 +103,13 @@ describe('saving', () => {
     expect(own.getProfileResponse?.image).toBeUndefined();
   });
 
+  test('a save whose reload fails leaves no record from before it', async () => {
+    const { own, editor } = await start();
+    await sandbox.fail('GET /api/public/profile');
+    const save = await editor.updateUsersProfileData({ userId: sari._id, payload: { bio: 'Halo' } });
+    expect([save.status, own.getProfileResponse]).toEqual(['fulfilled', null]);
+  });
+
   test.each(['updateUsersProfileData', 'updateRegisterData'] as const)(
     'a failed upload fails %s',
     async (save) => {
