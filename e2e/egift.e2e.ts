@@ -10,6 +10,7 @@ import { clearPng, drag, inspectPicture } from './support/photos';
 import { shown } from './support/shown';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchRequests } from './support/watchRequests';
 
 const ADD = 'POST /api/cart/user/me/carts';
 const CARD = knownProduct('egift', 'id');
@@ -239,6 +240,24 @@ test('a guest signs in, is warned about the bag, and retries after failures', as
   await expect(bagLine(page)).toBeVisible();
   await expect(app.text(knownProduct('serum', 'id').name)).toHaveCount(0);
   expect(JSON.stringify(await app.sent('facebook.event'))).toContain('add_to_cart');
+});
+
+test('the warning about the bag does not open over another page', async ({ app, page, sandbox }) => {
+  const settled = await watchRequests(page);
+  await fillCart(sandbox, ACCOUNTS.dewi, { products: ['serum'] });
+  await app.launch(ACCOUNTS.dewi);
+  await openCard(app);
+  await chooseTemplate(app, page);
+  await fillRecipient(app, page);
+  await sandbox.hold('GET /api/cart/user/me/carts');
+  await proceed(app);
+  await app.button('Confirm').click();
+  await app.open('HelpCenterScreen');
+  await sandbox.release();
+  await settled();
+  await expect(app.text('ATTENTION')).toHaveCount(0);
+  await app.receive('back', undefined);
+  await expect(app.button('Confirm')).toBeVisible();
 });
 
 test('Vietnam has no phone field, prices in dong and its own calendar', async ({ app, page, sandbox }) => {

@@ -13,7 +13,10 @@ export const noteTap: OnTap = ({ pageX: x, pageY: y }) => {
   last = { x, y, at };
 };
 
-/** For a press outside a window: the second half of a double tap must not close what the first half has opened. */
-export const unlessDoubleTap = (close: () => void) => () => {
-  if (!isSecond) close();
+/**
+ * For a press outside a window and for an undo: the second half of a double tap must not take back what the
+ * first half has done.
+ */
+export const unlessDoubleTap = (takeBack: () => void) => () => {
+  if (!isSecond) takeBack();
 };

@@ -1,5 +1,6 @@
 import { renderUi } from '@test/renderUi';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { noteTap } from '@/utils/doubleTap';
 import { hideToast, showToast, type ToastOptions } from '@/utils/toast';
 import { Text } from '../Text/Text';
 import { ToastHost } from './ToastHost';
@@ -56,4 +57,15 @@ test("takes the newest host's duration, and outlasts that host", () => {
   expect(screen.getByText('Removed')).toBeOnTheScreen();
   wait(1);
   expect(calls).toEqual(['hide']);
+});
+
+test('the second half of the double tap that raised it does not undo', () => {
+  const calls = raiseUndo();
+  for (const tap of [
+    { pageX: 1, pageY: 1 },
+    { pageX: 2, pageY: 1 },
+  ])
+    noteTap(tap);
+  fireEvent.press(screen.getByText('UNDO'));
+  expect(calls).toEqual([]);
 });

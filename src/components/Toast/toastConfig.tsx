@@ -4,6 +4,7 @@ import type { ToastConfigParams } from 'react-native-toast-message';
 import { images, svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import type { ToastExtras, ToastOptions } from '@/utils/toast';
 import { IconButton } from '../icons/IconButton';
 import { Text } from '../Text/Text';
@@ -62,10 +63,10 @@ export const toastConfig: Record<NonNullable<ToastOptions['type']>, Layout> = {
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.undo}
-          onPress={() => {
+          onPress={unlessDoubleTap(() => {
             onPress();
             hide();
-          }}
+          })}
         >
           <Text type="textBaseSmallBold" style={styles.undoLabel}>
             {t('UNDO')}

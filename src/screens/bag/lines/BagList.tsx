@@ -2,6 +2,7 @@ import { Fragment, useEffect } from 'react';
 import { View } from 'react-native';
 import { Divider } from '@/components';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { useStores } from '@/stores/useStores';
 import type { CartItem } from '@/types/cart';
 import { BagItem } from './BagItem';
 import { FreeProductItem } from './FreeProductItem';
@@ -16,6 +17,7 @@ interface BagListProps extends LineActions {
 }
 
 export function BagList({ data, isHidden, ...actions }: BagListProps) {
+  const { bag } = useStores().shopStore;
   const deleteGwp = (gift: CartItem) => actions.onUpdate('delete', constructDataCart(gift));
 
   // A gift never stays alone in its group. Tried once, so that a refusal does not repeat with every reload.
@@ -38,7 +40,7 @@ export function BagList({ data, isHidden, ...actions }: BagListProps) {
               brandName={line.detail.brand?.name}
               name={line.detail.name}
               quantity={line.quantity}
-              onDelete={() => deleteGwp(line)}
+              onDelete={() => bag.updateCartLoading || deleteGwp(line)}
             />
           ) : (
             <Fragment key={lineKey(line)}>

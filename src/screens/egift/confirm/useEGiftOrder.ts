@@ -66,7 +66,8 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
   async function confirm(isFromDialog: boolean) {
     if (stage === 'working') return;
     setStage('working');
-    if (!isFromDialog && (await mayHoldOtherProducts())) return setStage('asking');
+    if (!isFromDialog && (await mayHoldOtherProducts()))
+      return setStage(navigation.isFocused() ? 'asking' : 'idle');
     await uploadFiles().finally(() => setStage('idle'));
   }
 
