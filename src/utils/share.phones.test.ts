@@ -19,10 +19,10 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the sheet has a default title, and dismissing it is no failure', async () => {
+test('the sheet has a default title, opens once for two taps, and dismissing it is no failure', async () => {
   library.open.mockRejectedValueOnce(new Error('User did not share'));
-  await openNativeShare('', LINK);
-  expect(library.open).toHaveBeenCalledWith({ title: 'Share via', message: LINK });
+  await Promise.all([openNativeShare('', LINK), openNativeShare('', LINK)]);
+  expect(library.open.mock.calls).toEqual([[{ title: 'Share via', message: LINK }]]);
 });
 
 test('a missing app is named in a toast and nothing is shared', async () => {

@@ -32,6 +32,7 @@ const APPS: Record<ShareApp, AppEntry> = {
 };
 
 const DEFAULT_TITLE = 'Share via';
+const SHEET_OPENING_MS = 500;
 
 const isIos = Platform.OS === 'ios';
 const ignore = () => undefined;
@@ -67,7 +68,12 @@ async function shareWithFacebookDialog(content: FacebookShareContent) {
   }
 }
 
+let sheetOpenedAt = 0;
+
+/** Opens the system's sheet. That takes a moment to come up, in which a second tap must not open another. */
 export async function openNativeShare(title?: string, message = '') {
+  if (Date.now() - sheetOpenedAt < SHEET_OPENING_MS) return;
+  sheetOpenedAt = Date.now();
   await share.openSheet({ title: title || DEFAULT_TITLE, message }).catch(ignore);
 }
 
