@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { Author } from '@/types/communityUser';
 import { formatDateDifference } from '@/utils/dateTexts';
-import { Avatar } from '../../Avatar/Avatar';
 import { UserLevelBadge } from '../../badges/userBadges';
+import { Image } from '../../Image/Image';
 import { ImageProfile } from '../../ImageProfile/ImageProfile';
 import { Text } from '../../Text/Text';
 import { LabelProfile } from '../parts/LabelProfile';
+import { avatarOf } from '../reviewRecord';
 
 interface PhotoAuthorProps {
   author?: Author;
@@ -22,7 +23,7 @@ export function PhotoAuthor({ author, createdAt, inDays = false }: PhotoAuthorPr
       {isExpert ? (
         <ImageProfile isExpertReviewer size="small" image={author.image} userLevel={author.user_level} />
       ) : (
-        <Avatar user={author} size={32} />
+        <Image source={avatarOf(author)} resizeMode="cover" style={styles.avatar} />
       )}
       <View style={Layout.flex}>
         <Text type="userTitle" numberOfLines={1}>
@@ -43,6 +44,7 @@ export function PhotoAuthor({ author, createdAt, inDays = false }: PhotoAuthorPr
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
+  avatar: { width: CustomSpacing(32), height: CustomSpacing(32), borderRadius: CustomSpacing(16) },
   details: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(6), marginTop: CustomSpacing(2) },
   age: { fontSize: FONT_SIZE.fontSize11 },
 });

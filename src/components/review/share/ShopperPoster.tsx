@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { images, svgIcons } from '@/assets';
+import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';
 import type { ProductReview } from '@/types/review';
@@ -52,13 +52,7 @@ export function ShopperPoster({ data }: { data: ProductReview }) {
         )}
       </View>
       <View style={styles.author}>
-        <Image
-          source={avatarOf(author)}
-          defaultSource={images.DEFAULT_AVATAR}
-          resizeMode="cover"
-          useLoader={false}
-          style={styles.avatar}
-        />
+        <Image source={avatarOf(author)} resizeMode="cover" useLoader={false} style={styles.avatar} />
         <Text style={styles.userName}>{`@${author?.user_name ?? ''}`}</Text>
         <View>
           <UserLevelBadge small userLevel={author?.user_level} />
