@@ -13,10 +13,7 @@ export const noteTap: OnTap = ({ pageX: x, pageY: y }) => {
   last = { x, y, at };
 };
 
-/**
- * For a press outside a window and for an undo: the second half of a double tap must not take back what the
- * first half has done.
- */
-export const unlessDoubleTap = (takeBack: () => void) => () => {
-  if (!isSecond) takeBack();
+/** For what the first half of a double tap can bring under the finger, such as an undo: the second half is no press. */
+export const unlessDoubleTap = (press: () => void) => () => {
+  if (!isSecond) press();
 };

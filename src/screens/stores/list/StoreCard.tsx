@@ -3,6 +3,7 @@ import { type IconComponent, svgIcons } from '@/assets';
 import { Icon, Image, Text } from '@/components';
 import { Colors, CustomSpacing, dimensions } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { addressLine } from '@/utils/offlineStores';
 
 type DistanceText = (km: number) => string;
@@ -39,8 +40,9 @@ interface StoreCardProps {
   handleStorePress: (store: OfflineStore) => void;
 }
 
+/** A city that closes above can move the card under a finger that taps twice. */
 export const StoreCard = ({ data, distanceText, handleStorePress }: StoreCardProps) => (
-  <Pressable role="button" style={styles.card} onPress={() => handleStorePress(data)}>
+  <Pressable role="button" style={styles.card} onPress={unlessDoubleTap(() => handleStorePress(data))}>
     <Image source={{ uri: data.image }} priority="high" resizeMode="cover" style={styles.photo} />
     <View style={styles.texts}>
       <Text type="textBaseBold">{data.name}</Text>
