@@ -116,7 +116,10 @@ test('comments and replies keep the list and the counts in step with the back en
   expect(first(comments.pager.items).replies).toMatchObject([{ content: 'Hai', is_updated: true }]);
   expect((await commentActions.likeCommentMessage(reply._id, true)).status).toBe('fulfilled');
 
+  composer.setCommentReplyDetails(mine);
+  await commentActions.sendCommentReplyMessage(_id, { ...body, type: 'sentence', mention: [] });
   await commentActions.deleteCommentReplyMessage(reply._id, mine._id);
+  expect(counts()).toEqual([before + 2, before + 2]);
   await commentActions.deleteCommentMessage(mine._id, _id);
   expect(counts()).toEqual([before, before]);
   await openPost.getNewsfeedDetails(_id);

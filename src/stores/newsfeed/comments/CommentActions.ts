@@ -63,8 +63,11 @@ export class CommentActions {
       () => {
         showSuccessToast(DELETED);
         this.composer.endModeOn(commentId);
+        // Its replies go with it, and were counted too.
+        const { replies = [] } = this.comments.find(commentId) ?? {};
+        this.comments.changeReplies(commentId, () => []);
         this.comments.pager.remove(({ _id }) => _id === commentId);
-        this.handleCommentDataUpdate(postId, -1);
+        this.handleCommentDataUpdate(postId, -1 - replies.length);
       },
     );
   }
@@ -115,7 +118,7 @@ export class CommentActions {
     );
   }
 
-  private handleCommentDataUpdate(postId: string, difference: 1 | -1) {
+  private handleCommentDataUpdate(postId: string, difference: number) {
     this.copies.updatePost(postId, (post) => ({
       ...post,
       total_comments: Math.max(0, (post.total_comments ?? 0) + difference),
