@@ -251,8 +251,7 @@ test.describe('registration', () => {
   }) => {
     await app.launch('id');
     await app.open('LoginScreen');
-    // The form's link back to the sign-in stands at the same place.
-    await link(page, 'Register Now').dblclick({ delay: 50 });
+    await link(page, 'Register Now').click();
     await field(page, 'Nomor Handphone').fill(SPECIAL_ACCOUNTS.registeredInStore.phone_no);
     await expect(page.getByText('already registered in Tavrine Store.')).toBeVisible();
     await link(page, 'Activate your account here').click();
