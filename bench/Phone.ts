@@ -56,6 +56,8 @@ export class Phone extends App {
 
   /** Taps the target, and resolves to the milliseconds from the touch to the content. */
   async timeTap(target: Locator, content: Content) {
+    // What still arrives could move the target away from the pointer.
+    await this.settled();
     await target.hover();
     await this.settled();
     const shown = this.shown(content);
