@@ -321,7 +321,7 @@ test('a pin point opens an instant option, but only inside the address’s distr
   ]);
 });
 
-test('the edit form keeps what was typed and a pin saved from it, and Cancel keeps the book choosing for the cart', async ({
+test('the edit form keeps a pin saved from it, and Cancel keeps the book choosing for the cart', async ({
   app,
   page,
   sandbox,
@@ -340,7 +340,6 @@ test('the edit form keeps what was typed and a pin saved from it, and Cancel kee
   await app.expectRoute('ShippingAddressScreen', { source: 'CheckoutStepOneScreen' });
 
   await edit.click();
-  await field(page, 'Detail Alamat').fill('Jl. Kenanga 5');
   await app.answer({ position: { latitude: -6.244, longitude: 106.8 } });
   await app.button(/EDIT$/).click();
   await expect(app.button('Save pin point')).toBeEnabled();
@@ -349,11 +348,7 @@ test('the edit form keeps what was typed and a pin saved from it, and Cancel kee
   await app.button('Save pin point').click();
   await app.button('Update').click();
   const updates = await sandbox.received(ADDRESS_UPDATES, 2);
-  expect(updates[1]?.body).toMatchObject({
-    lat_long: '-6.244_106.8',
-    phone: '+6281200000001',
-    street1: 'Jl. Kenanga 5',
-  });
+  expect(updates[1]?.body).toMatchObject({ lat_long: '-6.244_106.8', phone: '+6281200000001' });
 });
 
 test('lines that an option refuses are deleted or moved, with an undo', async ({ app, page, sandbox }) => {

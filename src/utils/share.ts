@@ -68,12 +68,13 @@ async function shareWithFacebookDialog(content: FacebookShareContent) {
   }
 }
 
-let sheetOpenedAt = 0;
+/** By a clock that the user cannot set back. */
+let sheetOpenedAt = Number.NEGATIVE_INFINITY;
 
 /** Opens the system's sheet. That takes a moment to come up, in which a second tap must not open another. */
 export async function openNativeShare(title?: string, message = '') {
-  if (Date.now() - sheetOpenedAt < SHEET_OPENING_MS) return;
-  sheetOpenedAt = Date.now();
+  if (performance.now() - sheetOpenedAt < SHEET_OPENING_MS) return;
+  sheetOpenedAt = performance.now();
   await share.openSheet({ title: title || DEFAULT_TITLE, message }).catch(ignore);
 }
 

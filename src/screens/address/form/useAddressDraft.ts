@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
 import { regionalLengthMessage } from '@/components/account/phone/phoneRules';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Address } from '@/types/address';
 import { separateCountryCode } from '@/utils/phone';
@@ -16,8 +18,16 @@ export function useAddressDraft(item?: Address) {
   const [draft, setDraft] = useState(saved ? draftOf(saved) : EMPTY_DRAFT);
   const [phoneError, setPhoneError] = useState('');
   const [isRegionChanged, setRegionChanged] = useState(false);
-  const [pin, setPin] = useState(saved?.lat_long);
   const callingCode = useCallingCode();
+
+  const refill = useStableCallback(() => {
+    if (!saved) return;
+    setDraft(draftOf(saved));
+    setPhoneError('');
+    setRegionChanged(false);
+    callingCode.reset();
+  });
+  useFocusEffect(refill);
 
   const savedCode = separateCountryCode(saved?.phone ?? '', callingCode.country.phone_code).countryCode;
   const savedCountry = callingCode.picker.countryList?.find(({ phone_code }) => phone_code === savedCode);
@@ -28,12 +38,6 @@ export function useAddressDraft(item?: Address) {
   const { phone_code } = country;
 
   const edit = (change: Partial<AddressDraft>) => setDraft((current) => ({ ...current, ...change }));
-  // The map saves only the pin, so what was typed before it was opened stays.
-  if (saved && saved.lat_long !== pin) {
-    setPin(saved.lat_long);
-    edit({ lat_long: saved.lat_long, address_from_map: saved.address_from_map });
-    setRegionChanged(false);
-  }
   const hasNews = !saved || saved.lat_long !== item.lat_long || differsFrom(saved, draft, phone_code);
 
   return {
