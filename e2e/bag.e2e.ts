@@ -259,13 +259,18 @@ test('a guest signs in and verifies her phone on the way to checkout', async ({ 
   await signIn(page, dewi);
   await expect(app.text('Gift with Purchase')).toBeVisible();
   await app.expectRoute('BagScreen');
+  await app.open('ProfileEditScreen', undefined, 'Profile');
+  await expect(app.button('Verifikasi')).toBeVisible();
 
+  await app.open('BagScreen', undefined, 'Shop');
   await app.button('Checkout (1)').click();
   await app.expectRoute('VerifyAccountScreen', { source: 'BagScreen' });
   await app.button(/WhatsApp/i).click();
   await enterCode(page);
   await expect(app.text('Verification successful')).toBeVisible();
   await app.expectRoute('BagScreen');
+  await app.open('ProfileEditScreen', undefined, 'Profile');
+  await expect(app.text('Verified')).toHaveCount(2);
 });
 
 test('packs, free products and a flash-sale limit show on their lines', async ({ app, page, sandbox }) => {

@@ -102,14 +102,10 @@ test('a parcel is confirmed from the order list, which then offers a review', as
     .innerText();
   await item(page, reference).getByRole('button').click();
   await sandbox.fail('/status/', { times: 1, status: 409, message: 'Confirmed already' });
+  const loads = (await sandbox.requests(LIST)).length;
   await app.button('Confirm').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-
-  await scrollUntil(page, item(page, reference), 300);
-  await item(page, reference).getByRole('button').click();
-  await sandbox.fail('/status/', { times: 1 });
-  await app.button('Confirm').click();
-  await sandbox.received('/status/', 2);
+  await expect(app.text('Confirmed already')).toBeVisible();
+  await sandbox.received(LIST, loads + 1);
   await app.button('Confirm').click();
   await expect(page.getByRole('dialog')).toContainText('Selamat! kamu mendapatkan');
   await app.button('Close').click();

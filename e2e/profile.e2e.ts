@@ -329,6 +329,27 @@ test.describe('profile form', () => {
     await expect(app.text('Verified')).toHaveCount(2);
   });
 
+  test('a form that is opened again while a save is on its way starts from what was saved', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch(sari);
+    await openProfile(app, 'ProfileEditScreen');
+    await field(page, 'Nama Depan').fill('Sarita');
+    await sandbox.hold(SAVE);
+    await app.button('Save').click();
+    await sandbox.received(SAVE);
+    await app.receive('back', undefined);
+    await app.open('ProfileEditScreen', undefined, 'Profile');
+    await app.expectRoute('ProfileEditScreen');
+    await expect(app.button('Save')).toBeHidden();
+
+    await sandbox.fail('GET /api/public/profile', { times: 1 });
+    await sandbox.release();
+    await expect(field(page, 'Nama Depan')).toHaveValue('Sarita');
+  });
+
   test("an expert's cropped cover is uploaded before the save", async ({ app, page, sandbox }) => {
     await sandbox.command('member', { _id: sari._id, is_expert_reviewer: true });
     await app.launch(sari);

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { useCallback, useState } from 'react';
+import { useProfileReload } from '@/hooks/useProfileReload';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
@@ -24,8 +25,9 @@ const VERIFIED = 'Verification sucessful';
 export function useCodeEntry(params: CodeParams) {
   const screen = useNavigation();
   const navigation = useRootNavigation();
-  const { authStore, profileStore } = useStores();
-  const { otp, password, signIn, user } = authStore;
+  const { authStore } = useStores();
+  const { otp, password, signIn } = authStore;
+  const reloadProfile = useProfileReload();
   const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
   const boxes = useCodeBoxes(() => setError(''));
@@ -77,9 +79,8 @@ export function useCodeEntry(params: CodeParams) {
       isReset ? { ...body, entity: 'password', user_id: password.forgotPasswordResponse?.user_id } : body,
     );
     if (outcome.status !== 'fulfilled') return;
+    if (authStore.authenticated && !isReset) reloadProfile();
     if (screen.isFocused()) handleActionOnSuccess(code);
-    // The form that she went back to still offers the verification.
-    else if (!isReset && user?.user_name) void profileStore.own.refresh(user.user_name);
   }
 
   function handleResend() {

@@ -40,8 +40,8 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
     const { orderActions } = profileStore;
     if (orderActions.loadingConfirmPackageReceived) return;
     const outcome = await orderActions.notificationConfirmPackageReceived(pending.orderId);
-    // It may have been confirmed on another page since.
-    if (outcome.status === 'rejected' && isRefusal(outcome.failure)) return closePopup();
+    // The parcel may have been confirmed elsewhere since the list was loaded.
+    if (outcome.status === 'rejected' && isRefusal(outcome.failure)) reload();
     if (outcome.status !== 'fulfilled') return;
     if (!navigation.isFocused()) return closePopup();
     setReceipt({ ...pending, step: 'confirmed' });

@@ -12,6 +12,7 @@ import {
   Text,
   useSheet,
 } from '@/components';
+import { useProfileReload } from '@/hooks/useProfileReload';
 import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -22,7 +23,6 @@ import { toggled } from '@/utils/lists';
 import { resetToShopHome } from '@/utils/shopHome';
 import { CompletionHeader } from '../CompletionHeader';
 import { isCompletion } from '../completion';
-import { useProfileReload } from '../useProfileReload';
 import { PointsBanner } from './PointsBanner';
 import { SkinTypeTip } from './SkinTypeTip';
 import { TagGrid } from './TagGrid';

@@ -10,6 +10,7 @@ import {
   Page,
   Text,
 } from '@/components';
+import { useProfileReload } from '@/hooks/useProfileReload';
 import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -17,7 +18,6 @@ import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { toggled } from '@/utils/lists';
 import { showToast } from '@/utils/toast';
-import { useProfileReload } from '../useProfileReload';
 import { TagGrid } from './TagGrid';
 import { useTagChoice } from './useTagChoice';
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { DEFAULT_PROFILE_PICTURE } from '@/assets';
+import { useProfileReload } from '@/hooks/useProfileReload';
 import type { ProfileImages } from '@/stores/profile/own/profileImages';
 import { useStores } from '@/stores/useStores';
 import type { UserProfile } from '@/types/profile';
@@ -8,7 +9,6 @@ import type { ProfileEditParams } from '@/types/routes/profile';
 import { completionFlag } from '@/utils/completionFlag';
 import { showToast } from '@/utils/toast';
 import { isCompletion } from '../completion';
-import { useProfileReload } from '../useProfileReload';
 import type { ProfileValues } from './profileValues';
 import { completionPayload, editPayload, valuesOf } from './profileValues';
 import { usePhoneError } from './usePhoneError';
@@ -17,7 +17,7 @@ export type ProfileFormState = ReturnType<typeof useProfileForm>;
 
 /** Filled once, from the profile it is first given. For an observer. */
 export function useProfileForm(profile: UserProfile, params: ProfileEditParams) {
-  const { source, new_phone_no, is_verified_phone, is_verified_email } = params;
+  const { source, new_phone_no } = params;
   const navigation = useNavigation();
   const { authStore, profileStore } = useStores();
   const { editor, account } = profileStore;
@@ -33,11 +33,6 @@ export function useProfileForm(profile: UserProfile, params: ProfileEditParams) 
   useEffect(() => {
     if (new_phone_no) change({ phone_no: new_phone_no });
   }, [new_phone_no, change]);
-
-  // The parameters tell of the last verification only, so the profile has to learn of each.
-  useEffect(() => {
-    if (is_verified_phone || is_verified_email) reloadProfile();
-  }, [is_verified_phone, is_verified_email, reloadProfile]);
 
   const pictures = { imageData, isPictureRemoved: imageData.profile === DEFAULT_PROFILE_PICTURE };
 

@@ -13,6 +13,7 @@ export class OwnProfile {
   getProfileLoading = false;
   getProfileResponse: UserProfile | null = null;
   getProfileError: ApiFailure | null = null;
+  private isOutdated = false;
 
   constructor() {
     makeTopic(this);
@@ -20,6 +21,18 @@ export class OwnProfile {
 
   get profileNotCompleted() {
     return textAt(this.getProfileError?.data, 'errorCode') === 'MISSING_PARAMETER';
+  }
+
+  /** What a form may start from: not the record before a change, unless the back end has none to give yet. */
+  get currentProfile() {
+    return this.isOutdated && !this.profileNotCompleted ? null : this.getProfileResponse;
+  }
+
+  /** The profile has been changed. The record stays on show until it is loaded again. */
+  expire() {
+    revokeTickets(this);
+    this.getProfileLoading = false;
+    this.isOutdated = true;
   }
 
   /** A record with an `_id` becomes the own profile at once; anything else is loaded by its user name. */
@@ -31,7 +44,10 @@ export class OwnProfile {
   refresh(userName: string) {
     return request(this, 'getProfile', () => publicApiService.getProfile(userName), {
       select: withPhoneCode,
-      onSuccess: this.rememberName,
+      onSuccess: (profile) => {
+        this.isOutdated = false;
+        this.rememberName(profile);
+      },
     });
   }
 

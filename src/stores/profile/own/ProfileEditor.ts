@@ -43,6 +43,7 @@ export class ProfileEditor {
 
     return submit(this, 'updateUsersProfile', followedBy(this, send, ...steps), {
       onFailure: (failure) => {
+        this.own.expire();
         showErrorToast(failure.message || failure.errorCode || failureText(failure));
         // If only the removal failed, the rest is saved and should show.
         if (save.isPictureRemoved && this.own.userName) void this.own.refresh(this.own.userName);
@@ -58,7 +59,11 @@ export class ProfileEditor {
     const steps = isPictureRemoved ? [this.removeProfilePicture, this.reload] : [];
 
     return submit(this, 'updateRegister', followedBy(this, send, ...steps), {
-      onFailure: showFailure,
+      onSuccess: this.own.expire,
+      onFailure: (failure) => {
+        this.own.expire();
+        showFailure(failure);
+      },
     });
   }
 
@@ -76,10 +81,9 @@ export class ProfileEditor {
     if (data?.success === false) throw new Error('The profile picture was not removed');
   }
 
-  private async reload(saved?: UserProfile) {
-    const { status } = await this.own.refresh(this.nameAfter(saved));
-    // No form may be filled from the record before the save.
-    if (status === 'rejected') this.own.getProfileResponse = null;
+  private reload(saved?: UserProfile) {
+    this.own.expire();
+    return this.own.refresh(this.nameAfter(saved));
   }
 
   private nameAfter(saved?: UserProfile) {

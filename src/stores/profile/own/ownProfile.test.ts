@@ -103,11 +103,16 @@ describe('saving', () => {
     expect(own.getProfileResponse?.image).toBeUndefined();
   });
 
-  test('a save whose reload fails leaves no record from before it', async () => {
+  test('after a save whose reload fails, the old record shows but no form starts from it', async () => {
     const { own, editor } = await start();
     await sandbox.fail('GET /api/public/profile');
     const save = await editor.updateUsersProfileData({ userId: sari._id, payload: { bio: 'Halo' } });
-    expect([save.status, own.getProfileResponse]).toEqual(['fulfilled', null]);
+    expect(save.status).toBe('fulfilled');
+    expect(own).toMatchObject({ getProfileResponse: { user_name: 'sari' }, currentProfile: null });
+
+    await sandbox.recover();
+    await own.refresh('sari');
+    expect(own.currentProfile).toMatchObject({ bio: 'Halo' });
   });
 
   test.each(['updateUsersProfileData', 'updateRegisterData'] as const)(
