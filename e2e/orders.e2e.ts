@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type KnownOrder, orderId } from '@sandbox/data/orders/knownOrders';
 import { field } from './support/forms';
 import { fillForm, publish, rateAll, words } from './support/reviewWriting';
-import { link, sheet, tab } from './support/shown';
+import { link, sheet, shown, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh } = ACCOUNTS;
@@ -178,8 +178,12 @@ test('a delivered order is ordered again, and a failed payment retried', async (
   await sandbox.hold('/carts/reorder');
   await cardButton(page, 'delivered', 'Reorder').click();
   await sandbox.received('/carts/reorder', 3);
-  await app.closeScreens();
+  await app.open('BagScreen');
+  const quantity = shown(page, 'textbox', 'Quantity').first();
+  await expect(quantity).toHaveValue('1');
   await sandbox.release();
+  await expect(quantity).toHaveValue('2');
+  await app.closeScreens();
   await expect(app.button('Shopping bag, 6')).toBeVisible();
 });
 

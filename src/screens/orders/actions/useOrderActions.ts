@@ -26,9 +26,10 @@ export function useOrderActions() {
       if (orderActions.productReorderLoading) return;
       const { status } = await orderActions.productReorder(order);
       if (status !== 'fulfilled') return;
-      if (navigation.isFocused()) navigation.navigate('BagScreen');
-      // The bag's page would count it.
-      else void shopStore.counters.getCounterCartData();
+      if (navigation.isFocused()) return navigation.navigate('BagScreen');
+      // The user may have gone on to the bag already, whose page loads it only on arrival.
+      void shopStore.bag.getCartData({ source: 'BagScreen' });
+      void shopStore.counters.getCounterCartData();
     },
   };
 }
