@@ -13,7 +13,10 @@ export const noteTap: OnTap = ({ pageX: x, pageY: y }) => {
   last = { x, y, at };
 };
 
-/** For what the first half of a double tap can bring under the finger, such as an undo: the second half is no press. */
+/**
+ * For what a double tap must not do twice, or what its first half can bring under the finger, such as an undo:
+ * the second half is no press.
+ */
 export const unlessDoubleTap = (press: () => void) => () => {
   if (!isSecond) press();
 };

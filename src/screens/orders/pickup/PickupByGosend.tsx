@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Divider, FooterBar, GlobalButton, Icon, Text } from '@/components';
@@ -8,6 +8,7 @@ import { RichText } from '@/components/payment/parts/RichText';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { customFormatDate } from '@/utils/dateUtils';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { OrderGate } from '../parts/OrderGate';
 import { useOrder } from '../useOrder';
 import { downloadImage, openGoSendApp, saveCapture } from './courierPickup';
@@ -74,14 +75,6 @@ export const PickupByGosend = observer(({ route }: ScreenProps<'PickupByGosend'>
 
 function SavableCode({ picture, code }: { picture?: string; code?: string }) {
   const area = useRef<View>(null);
-  const [isSaving, setSaving] = useState(false);
-
-  async function save() {
-    if (isSaving) return;
-    setSaving(true);
-    await (picture ? downloadImage(picture) : saveCapture(area));
-    setSaving(false);
-  }
 
   return (
     <View style={styles.block}>
@@ -90,12 +83,11 @@ function SavableCode({ picture, code }: { picture?: string; code?: string }) {
       </View>
       <GlobalButton
         size="xlarge"
-        busy={isSaving}
         label="Download QR Image"
         isCapitalize={false}
         buttonStyle={orderStyles.wideButton}
         labelStyle={orderStyles.note}
-        onPress={save}
+        onPress={unlessDoubleTap(() => void (picture ? downloadImage(picture) : saveCapture(area)))}
       />
     </View>
   );
