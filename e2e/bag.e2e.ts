@@ -49,8 +49,10 @@ test('a member changes quantities, unticks and deletes lines', async ({ app, pag
   await expect(subtotal(page)).toContainText('Rp280.000');
   await expect(app.button('Checkout (2)')).toBeEnabled();
 
-  await press(page, CLEANSER, 'Delete this product');
+  // The next line moves under the second tap.
+  await line(page, CLEANSER).getByRole('button', { name: 'Delete this product' }).dblclick();
   await expect(line(page, CLEANSER)).toBeHidden();
+  await expect(line(page, MASK)).toBeVisible();
   await app.text('UNDO').click();
   await page.clock.fastForward(6000);
   await expect(line(page, CLEANSER)).toBeVisible();
@@ -129,7 +131,13 @@ test('a mandatory gift is picked, and the order goes to a store that holds it', 
   await app.button('Delete this product').last().dblclick();
   await expect(app.button('Picked')).toHaveCount(0);
   expect(await sandbox.requests(CHANGE)).toHaveLength(changes + 2);
+
+  await sandbox.hold(CHANGE, { times: 1 });
+  await press(page, 'Jardin Secret', 'Increase quantity');
+  await sandbox.received(CHANGE, changes + 3);
   await app.button('Pick').first().click();
+  await sandbox.received(CHANGE, changes + 4);
+  await sandbox.release();
   await expect(app.button('Picked')).toBeVisible();
 
   async function openPicker() {

@@ -58,7 +58,7 @@ export function useBag(source: string | undefined) {
 
   const handleUpdateCart: ChangeBag = (action, product) => {
     // A second tap must not pick a gift twice.
-    if (action === 'add' && bag.updateCartLoading) return;
+    if (action === 'add' && bagSelection.changingVariant === product.combination_id) return;
     const { is_beauty_trovia, total_point = 0 } = bag.getCartResponse ?? {};
     const account = reviewStore.account.getUsersAccountResponse;
     if (is_beauty_trovia && action === 'plus' && account && (account.points?.count ?? 0) < total_point) {

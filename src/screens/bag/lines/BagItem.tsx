@@ -11,6 +11,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { customFormatDate } from '@/utils/dateUtils';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { hideToast } from '@/utils/toast';
 import { LineDetails } from './LineDetails';
 import { LinePrice } from './LinePrice';
@@ -92,7 +93,8 @@ export const BagItem = observer(({ line, ...actions }: { line: CartItem } & Line
           height={18.64}
           fill={Colors.CHARCOAL_400}
           spacerSize={0}
-          onPress={() => actions.onDelete(line)}
+          // The next line moves under the finger at once.
+          onPress={unlessDoubleTap(() => actions.onDelete(line))}
         />
         <Counter
           {...stepper}

@@ -17,7 +17,7 @@ interface BagListProps extends LineActions {
 }
 
 export function BagList({ data, isHidden, ...actions }: BagListProps) {
-  const { bag } = useStores().shopStore;
+  const { bagSelection } = useStores().shopStore;
   const deleteGwp = (gift: CartItem) => actions.onUpdate('delete', constructDataCart(gift));
 
   // A gift never stays alone in its group. Tried once, so that a refusal does not repeat with every reload.
@@ -40,7 +40,7 @@ export function BagList({ data, isHidden, ...actions }: BagListProps) {
               brandName={line.detail.brand?.name}
               name={line.detail.name}
               quantity={line.quantity}
-              onDelete={() => bag.updateCartLoading || deleteGwp(line)}
+              onDelete={() => bagSelection.changingVariant === line.combination_id || deleteGwp(line)}
             />
           ) : (
             <Fragment key={lineKey(line)}>

@@ -13,12 +13,13 @@ import { SectionTitle } from './SectionTitle';
 export function SpecialProductList({ data }: { data: SpecialPriceProduct[] }) {
   const stores = useStores();
   const navigation = useNavigation<StackNavigation>();
-  const { bag, productSheets } = stores.shopStore;
+  const { bag, bagSelection, productSheets } = stores.shopStore;
   if (data.length === 0) return null;
 
   function add(offer: SpecialPriceProduct) {
-    if (bag.updateCartLoading) return;
     const { id, default_combination, special_price_voucher_id } = offer;
+    if (bagSelection.changingVariant === default_combination?._id) return;
+    bagSelection.setBagLoadingIndex(default_combination?._id);
     const report = addReporter({ stores, navigation }, offer);
     void bag.updateCartData({
       data: {

@@ -41,6 +41,11 @@ export class BagSelection {
     return this.pendingSelectAll ?? !this.root.shopStore.bag.getCartResponse?.unselected_products?.length;
   }
 
+  /** The line or gift whose change is under way, by its `combination_id`. */
+  get changingVariant() {
+    return this.root.shopStore.bag.updateCartLoading ? this.bagLoadingIndex : null;
+  }
+
   async selectProductCartData(change: SelectionChange) {
     const { bag } = this.root.shopStore;
     const {
