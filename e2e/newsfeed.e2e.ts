@@ -109,7 +109,7 @@ test('an owner edits a collection, shares it as a story and deletes it', async (
   const share = app.button('SHARE');
   await expect(share).toBeDisabled();
   await page.getByRole('checkbox').first().click();
-  await share.click();
+  await share.dblclick();
   await expect
     .poll(() => app.sent('shareToApp'))
     .toMatchObject([{ social: 'instagramstories', title: 'Collection Share' }]);

@@ -20,9 +20,11 @@ test('Our Store lists the nearest first, searches and gives directions', async (
   await app.open('OurStoreScreen');
   await expect(app.button(/^Jakarta Pusat\s*1 Store$/)).toHaveAttribute('aria-expanded', 'true');
   await expect(app.button(/^Tavrine Grand Cempaka/)).toContainText('0.24 km');
-  // The city opened before closes, which moves a store under the second tap.
-  await app.button(/^Jakarta Selatan/).dblclick({ delay: 50 });
-  await expect(app.button(/^Jakarta Selatan/)).toHaveAttribute('aria-expanded', 'true');
+  // The city opened before closes, which moves a store or another city under the second tap.
+  for (const city of [/^Jakarta Selatan/, /^Jakarta Barat/]) {
+    await app.button(city).dblclick({ delay: 50 });
+    await expect(app.button(city)).toHaveAttribute('aria-expanded', 'true');
+  }
   await expect(app.button('Directions')).toHaveCount(0);
 
   await search(page).fill('atlantis');

@@ -3,6 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
 import type { CollectionProductEntry } from '@/types/collection';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { imageSingleShare } from '@/utils/share';
 import { ConfirmDialog } from '../../AlertModal/ConfirmDialog';
 import { BaseModal } from '../../BaseModal/BaseModal';
@@ -61,7 +62,7 @@ export function InstagramShare({
           story && (
             <BottomShareSection
               disableShare={!isFull(story)}
-              onPressShare={share}
+              onPressShare={unlessDoubleTap(share)}
               onPressChangeTemplate={() => setStory(null)}
             />
           )

@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { Chevron, Icon, Text } from '@/components';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { NearMeGroup, OfflineStore } from '@/types/offlineStore';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 
 interface CityGroupsProps {
   /** Memoised: every new list opens its first city. */
@@ -32,7 +33,8 @@ export function CityGroups({ groups, countText, renderStore }: CityGroupsProps) 
               role="button"
               aria-expanded={isOpen}
               style={[styles.city, isOpen && styles.open]}
-              onPress={() => onStoreCityPressed(city)}
+              // The city that closes above can move another under the finger.
+              onPress={unlessDoubleTap(() => onStoreCityPressed(city))}
             >
               <Icon xml={svgIcons.STORE_LOCATION_ICON} fill={Colors.FLAMINGO_600} />
               <Text type="textBaseBold" style={Layout.flex}>
