@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
 import { regionalLengthMessage } from '@/components/account/phone/phoneRules';
+import { useReached } from '@/hooks/useReached';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Address } from '@/types/address';
@@ -27,7 +28,9 @@ export function useAddressDraft(item?: Address) {
     setRegionChanged(false);
     callingCode.reset();
   });
-  useFocusEffect(refill);
+  // A save that an earlier form has left on its way changes what this one starts from.
+  const mayStart = useReached(!addresses.updateAddressLoading);
+  useFocusEffect(useCallback(() => refill(), [refill, mayStart]));
 
   const savedCode = separateCountryCode(saved?.phone ?? '', callingCode.country.phone_code).countryCode;
   const savedCountry = callingCode.picker.countryList?.find(({ phone_code }) => phone_code === savedCode);
@@ -41,6 +44,7 @@ export function useAddressDraft(item?: Address) {
   const hasNews = !saved || saved.lat_long !== item.lat_long || differsFrom(saved, draft, phone_code);
 
   return {
+    mayStart,
     saved,
     draft,
     body: bodyOf(draft, phone_code),

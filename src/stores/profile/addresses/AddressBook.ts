@@ -76,7 +76,7 @@ export class AddressBook {
         (isUnsure && (await lookFor(findNew))) || publicApiService.AddNewAddress({ params: bodyOf(params) }),
       findNew,
     );
-    return submit(this, 'AddNewAddress', followedBy(this, create, this.getAllAddressData), {
+    return submit(this, 'AddNewAddress', followedBy(this, create, this.enter, this.getAllAddressData), {
       onFailure: showFailure,
     });
   }
@@ -86,7 +86,7 @@ export class AddressBook {
       () => publicApiService.updateAddress({ id, params: bodyOf(params) }),
       (addresses) => addresses.find((address) => address._id === id && isSaved(address, params)),
     );
-    return submit(this, 'updateAddress', followedBy(this, update, this.getAllAddressData), {
+    return submit(this, 'updateAddress', followedBy(this, update, this.enter, this.getAllAddressData), {
       onFailure: showFailure,
     });
   }
@@ -105,5 +105,17 @@ export class AddressBook {
       (addresses) => addresses.find(({ _id, is_default }) => _id === addressId && is_default),
     );
     return submit(this, 'setDefaultAddress', mark, { onFailure: showFailure });
+  }
+
+  /** The book may fail to load again, and the next form starts from what it holds. */
+  private enter(saved?: Address) {
+    const [book] = this.getAllAddressDetailsResponse ?? [];
+    if (!saved || !book) return;
+    const isKnown = this.list.some(({ _id }) => _id === saved._id);
+    const address = (isKnown ? this.list : [...this.list, saved]).map((held) => {
+      if (held._id === saved._id) return { ...held, ...saved };
+      return saved.is_default ? { ...held, is_default: false } : held;
+    });
+    this.getAllAddressDetailsResponse = [{ ...book, address }];
   }
 }

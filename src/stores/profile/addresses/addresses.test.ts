@@ -68,11 +68,15 @@ describe('the address book', () => {
   test("a refused write shows the server's message; a failed reload does not fail the write", async () => {
     const { addresses } = (await startApp(ACCOUNTS.dewi)).profileStore;
     const toasts = watchToasts();
+    await addresses.getAllAddressData();
+    const count = addresses.list.length;
     await sandbox.fail('/me/addresses');
 
     expect((await addresses.AddNewAddressData({ params: { ...HOME, street1: '' } })).status).toBe('rejected');
     expect((await addresses.AddNewAddressData({ params: HOME })).status).toBe('fulfilled');
     expect(toasts()).toEqual(['The address is incomplete']);
+    expect(addresses.list).toHaveLength(count + 1);
+    expect(addresses.list.at(-1)).toMatchObject(HOME);
   });
 });
 

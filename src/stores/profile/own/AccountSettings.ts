@@ -1,4 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
+import { afterChange } from '@/stores/core/afterChange';
 import { followedBy } from '@/stores/core/followedBy';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { attempt, type Outcome, request, submit } from '@/stores/core/request';
@@ -60,7 +61,8 @@ export class AccountSettings {
   }
 
   getEmailNewsLetterData() {
-    return request(this, 'getEmailNewsLetter', publicApiService.getEmailNewsLetter);
+    const read = afterChange(() => this.updateEmailNewsLetterLoading, publicApiService.getEmailNewsLetter);
+    return request(this, 'getEmailNewsLetter', read);
   }
 
   updateEmailNewsLetterData(choices: Required<NewsletterChoices>) {

@@ -1,4 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
+import { afterChange } from '@/stores/core/afterChange';
 import { request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
@@ -28,15 +29,19 @@ export class BeautyProfile {
   }
 
   getBeautyProfileData(user: { _id: string }) {
-    return request(this, 'getBeautyProfile', () => publicApiService.getBeautyProfile(user), {
-      select: (groups) => groups ?? [],
-    });
+    const read = afterChange(
+      () => this.postEditBeautyProfileLoading,
+      () => publicApiService.getBeautyProfile(user),
+    );
+    return request(this, 'getBeautyProfile', read, { select: (groups) => groups ?? [] });
   }
 
   getMyInterestData(user: { _id: string }) {
-    return request(this, 'getMyInterest', () => publicApiService.getMyInterest(user), {
-      select: (users) => users ?? [],
-    });
+    const read = afterChange(
+      () => this.postInterestProfileLoading,
+      () => publicApiService.getMyInterest(user),
+    );
+    return request(this, 'getMyInterest', read, { select: (users) => users ?? [] });
   }
 
   postEditBeautyProfileData(choice: { beauty: ChosenTagGroup[] }) {

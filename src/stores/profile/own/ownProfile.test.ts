@@ -194,8 +194,12 @@ describe('settings', () => {
 
   test('newsletter choices are kept, and a deletion whose answer gets lost is found out', async () => {
     const { settings } = await start();
-    await settings.updateEmailNewsLetterData({ is_subscribings_set: true, subscribings: ['dw'] });
-    await settings.getEmailNewsLetterData();
+    await sandbox.hold('/preferences');
+    void settings.updateEmailNewsLetterData({ is_subscribings_set: true, subscribings: ['dw'] });
+    await sandbox.received('/preferences');
+    const read = settings.getEmailNewsLetterData();
+    await sandbox.release();
+    await read;
     expect(settings.getEmailNewsLetterResponse?.subscribings).toEqual(['dw']);
 
     await sandbox.lose('/status');
