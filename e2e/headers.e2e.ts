@@ -74,14 +74,34 @@ test('the bell asks a guest to sign in, and leads a member from her unread count
   await app.expectRoute('NotificationCenterScreen');
 });
 
-test('a member shows her name as a code, and the backdrop closes the sheet', async ({ app, page }) => {
+test('a member shows her name as a code, and the backdrop or a drag closes the sheet', async ({
+  app,
+  page,
+}) => {
   const { user_name } = ACCOUNTS.linh;
   await app.launch(ACCOUNTS.linh);
   await app.button('Mã QR của tôi').first().click();
   await expect(page.getByRole('dialog').getByText(`@${user_name}`)).toBeVisible();
-  await expect(page.getByRole('img', { name: `QR: ${user_name}`, exact: true })).toBeVisible();
+  const code = page.getByRole('img', { name: `QR: ${user_name}`, exact: true });
+  await expect(code).toBeVisible();
   await app.button('Đóng bảng').click({ position: { x: 20, y: 20 } });
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await test.step('a sheet that is dragged away cannot be caught, or it would stay for good', async () => {
+    await app.button('Mã QR của tôi').first().click();
+    // Waits until the sheet is at rest.
+    await code.hover();
+    for (const [from, to] of [
+      [440, 830],
+      [800, 440],
+    ] as const) {
+      await page.mouse.move(195, from);
+      await page.mouse.down();
+      await page.mouse.move(195, to, { steps: 6 });
+      await page.mouse.up();
+    }
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
 });
 
 test('two taps open the menu of a profile, and share it once', async ({ app, page }) => {

@@ -12,6 +12,7 @@ import { SheetContent } from './SheetContent';
 import { HandleBar, NOT_ADJUSTABLE, SheetBackground } from './SheetFrame';
 import { WithTopToasts } from './SheetToasts';
 import type { BaseModalProps } from './types';
+import { useDragUnlessLeaving } from './useDragUnlessLeaving';
 import { useLiveContent } from './useLiveContent';
 import { useOwnerContexts } from './useOwnerContexts';
 
@@ -118,6 +119,7 @@ export function PresentedSheet({
       keyboardBehavior={staysUnderKeyboard ? 'extend' : 'interactive'}
       keyboardBlurBehavior="restore"
       handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
+      gestureEventsHandlersHook={useDragUnlessLeaving}
       backdropComponent={backdrop}
       backgroundComponent={SheetBackground}
       containerComponent={withToast && toastPosition === 'top' ? WithTopToasts : undefined}
