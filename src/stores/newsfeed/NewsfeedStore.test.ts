@@ -124,6 +124,15 @@ test('comments and replies keep the list and the counts in step with the back en
   expect(counts()).toEqual([before, before]);
   await openPost.getNewsfeedDetails(_id);
   expect(counts()).toEqual([before, before]);
+
+  const thread = first(comments.pager.items.filter(({ replies = [] }) => replies.length > 0));
+  await sandbox.answer('DELETE ', null, { times: 1 });
+  const deleting = commentActions.deleteCommentMessage(thread._id, _id);
+  void comments.getNewsfeedComment('another post');
+  await deleting;
+  expect(openPost.getNewsfeedDetailsResponse?.total_comments).toBe(
+    before - 1 - (thread.replies?.length ?? 0),
+  );
 });
 
 test('a comment sent between two pages is counted once', async () => {

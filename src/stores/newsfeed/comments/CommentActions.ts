@@ -58,13 +58,14 @@ export class CommentActions {
   }
 
   deleteCommentMessage(commentId: string, postId: string) {
+    const earlier = this.comments.find(commentId);
     return this.send(
       () => publicApiService.deleteCommentMessage(commentId),
       () => {
         showSuccessToast(DELETED);
         this.composer.endModeOn(commentId);
-        // Its replies go with it, and were counted too.
-        const { replies = [] } = this.comments.find(commentId) ?? {};
+        // Its replies go with it, and were counted too. By now the list may be another post's.
+        const { replies = [] } = this.comments.find(commentId) ?? earlier ?? {};
         this.comments.changeReplies(commentId, () => []);
         this.comments.pager.remove(({ _id }) => _id === commentId);
         this.handleCommentDataUpdate(postId, -1 - replies.length);
