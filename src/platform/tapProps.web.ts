@@ -2,5 +2,6 @@ import type * as Phone from './tapProps';
 
 // A mouse makes no touches.
 export const tapProps: typeof Phone.tapProps = (onTap) => ({
-  onPointerDown: ({ nativeEvent }) => onTap(nativeEvent),
+  onPointerDown: ({ nativeEvent: { pageX, pageY }, timeStamp: timestamp }) =>
+    onTap({ pageX, pageY, timestamp }),
 });

@@ -2,14 +2,16 @@ import type { OnTap } from '@/platform/tapProps';
 
 const LONGEST_MS = 300;
 const LONGEST_WAY = 30;
+/** Between a touch and its press. A key or a screen reader presses without a touch. */
+const LONGEST_PRESS_MS = 1000;
 
-let last = { x: 0, y: 0, at: 0 };
-let isSecond = false;
+let last = { x: 0, y: 0, at: -Infinity };
+let secondAt = -Infinity;
 
 /** Takes every touch on the app. */
-export const noteTap: OnTap = ({ pageX: x, pageY: y }) => {
-  const at = Date.now();
-  isSecond = at - last.at < LONGEST_MS && Math.hypot(x - last.x, y - last.y) < LONGEST_WAY;
+export const noteTap: OnTap = ({ pageX: x, pageY: y, timestamp: at }) => {
+  const isSecond = at - last.at < LONGEST_MS && Math.hypot(x - last.x, y - last.y) < LONGEST_WAY;
+  secondAt = isSecond ? performance.now() : -Infinity;
   last = { x, y, at };
 };
 
@@ -18,5 +20,5 @@ export const noteTap: OnTap = ({ pageX: x, pageY: y }) => {
  * the second half is no press.
  */
 export const unlessDoubleTap = (press: () => void) => () => {
-  if (!isSecond) press();
+  if (performance.now() - secondAt > LONGEST_PRESS_MS) press();
 };

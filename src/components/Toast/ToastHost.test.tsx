@@ -59,13 +59,16 @@ test("takes the newest host's duration, and outlasts that host", () => {
   expect(calls).toEqual(['hide']);
 });
 
-test('the second half of the double tap that raised it does not undo', () => {
+test('the second half of the double tap that raised it does not undo, but a later press without a touch does', () => {
   const calls = raiseUndo();
   for (const tap of [
-    { pageX: 1, pageY: 1 },
-    { pageX: 2, pageY: 1 },
+    { pageX: 1, pageY: 1, timestamp: 1000 },
+    { pageX: 2, pageY: 1, timestamp: 1200 },
   ])
     noteTap(tap);
   fireEvent.press(screen.getByText('UNDO'));
   expect(calls).toEqual([]);
+  wait(2000);
+  fireEvent.press(screen.getByText('UNDO'));
+  expect(calls).toEqual(['undo', 'hide']);
 });
