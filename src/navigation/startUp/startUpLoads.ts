@@ -14,13 +14,17 @@ export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore
 }
 
 async function loadMember({ authStore, profileStore, reviewStore, shopStore }: RootStore) {
+  const { own } = profileStore;
+  const [userId, held] = [authStore.user?._id, own.getProfileResponse];
   const [account] = await Promise.all([
     reviewStore.account.getUsersAccounts(),
     shopStore.counters.getCounterCartData(),
     shopStore.viewed.getRecentlyViewedProductData(),
     authStore.user && insiderIdentifiers(authStore.user),
   ]);
-  if (account && authStore.authenticated) await profileStore.own.getProfileUserData(account);
+  // Meanwhile another member may have signed in, or a newer record have been loaded.
+  if (account && authStore.user?._id === userId && own.getProfileResponse === held)
+    await own.getProfileUserData(account);
 }
 
 /** Loads the member's or the guest's data. A user who left the profile completion unfinished is signed out. */
