@@ -6,7 +6,6 @@ export function useProfileReload() {
   const { authStore, profileStore, reviewStore } = useStores();
 
   return useCallback(() => {
-    profileStore.own.expire();
     void profileStore.account.fetchUserProfileData();
     void profileStore.account.getBeautyProfileDetails();
     void reviewStore.account.getUsersAccounts();

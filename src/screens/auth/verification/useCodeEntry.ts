@@ -25,7 +25,7 @@ const VERIFIED = 'Verification sucessful';
 export function useCodeEntry(params: CodeParams) {
   const screen = useNavigation();
   const navigation = useRootNavigation();
-  const { authStore } = useStores();
+  const { authStore, profileStore } = useStores();
   const { otp, password, signIn } = authStore;
   const reloadProfile = useProfileReload();
   const [error, setError] = useState('');
@@ -79,7 +79,10 @@ export function useCodeEntry(params: CodeParams) {
       isReset ? { ...body, entity: 'password', user_id: password.forgotPasswordResponse?.user_id } : body,
     );
     if (outcome.status !== 'fulfilled') return;
-    if (authStore.authenticated && !isReset) reloadProfile();
+    if (authStore.authenticated && !isReset) {
+      profileStore.own.expire();
+      reloadProfile();
+    }
     if (screen.isFocused()) handleActionOnSuccess(code);
   }
 

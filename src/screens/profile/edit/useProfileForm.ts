@@ -15,18 +15,19 @@ import { usePhoneError } from './usePhoneError';
 
 export type ProfileFormState = ReturnType<typeof useProfileForm>;
 
-/** Filled once, from the profile it is first given. For an observer. */
+/** What the member has not touched follows the profile, which another tab's form may change. For an observer. */
 export function useProfileForm(profile: UserProfile, params: ProfileEditParams) {
   const { source, new_phone_no } = params;
   const navigation = useNavigation();
   const { authStore, profileStore } = useStores();
   const { editor, account } = profileStore;
   const reloadProfile = useProfileReload();
-  const [values, setValues] = useState(() => valuesOf(profile, authStore.user?.date_of_birth));
+  const [edits, setEdits] = useState<Partial<ProfileValues>>({});
+  const values = { ...valuesOf(profile, authStore.user?.date_of_birth), ...edits };
   const [imageData, setImageData] = useState<ProfileImages>({});
   const phone = usePhoneError(values.phone_no, profile);
   const change = useCallback(
-    (fields: Partial<ProfileValues>) => setValues((last) => ({ ...last, ...fields })),
+    (fields: Partial<ProfileValues>) => setEdits((last) => ({ ...last, ...fields })),
     [],
   );
 

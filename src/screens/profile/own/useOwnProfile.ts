@@ -18,7 +18,10 @@ const blocksOf = ({
   reviewStore: { recentlyBought },
   kivoTroviaStore: trovia,
 }: RootStore): [held: unknown, load: () => unknown][] => [
-  [own.currentProfile, () => authStore.user?.user_name && own.getProfileUserData(authStore.user.user_name)],
+  [
+    own.currentProfile && !own.getProfileError,
+    () => authStore.user?.user_name && own.getProfileUserData(authStore.user.user_name),
+  ],
   [account.userProfileData && !account.userProfileError, account.fetchUserProfileData],
   [account.userBeautyProfileData, account.getBeautyProfileDetails],
   [recentlyBought.pager.loaded, recentlyBought.getUsersData],

@@ -32,6 +32,7 @@ export class OwnProfile {
   expire() {
     revokeTickets(this);
     this.getProfileLoading = false;
+    this.getProfileError = null;
     this.isOutdated = true;
   }
 
