@@ -14,17 +14,16 @@ export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore
 }
 
 async function loadMember({ authStore, profileStore, reviewStore, shopStore }: RootStore) {
-  const { own } = profileStore;
-  const [userId, held] = [authStore.user?._id, own.getProfileResponse];
+  const userId = authStore.user?._id;
   const [account] = await Promise.all([
     reviewStore.account.getUsersAccounts(),
     shopStore.counters.getCounterCartData(),
     shopStore.viewed.getRecentlyViewedProductData(),
     authStore.user && insiderIdentifiers(authStore.user),
   ]);
-  // Meanwhile another member may have signed in, or a newer record have been loaded.
-  if (account && authStore.user?._id === userId && own.getProfileResponse === held)
-    await own.getProfileUserData(account);
+  // Meanwhile another member may have signed in, or the profile itself have been loaded.
+  if (account && authStore.user?._id === userId && !profileStore.own.hasLoaded)
+    await profileStore.own.getProfileUserData(account);
 }
 
 /** Loads the member's or the guest's data. A user who left the profile completion unfinished is signed out. */

@@ -13,6 +13,8 @@ export class OwnProfile {
   getProfileLoading = false;
   getProfileResponse: UserProfile | null = null;
   getProfileError: ApiFailure | null = null;
+  /** The record came by its user name, and not with an account or a sign-in. */
+  hasLoaded = false;
   private isOutdated = false;
 
   constructor() {
@@ -46,6 +48,7 @@ export class OwnProfile {
     return request(this, 'getProfile', () => publicApiService.getProfile(userName), {
       select: withPhoneCode,
       onSuccess: (profile) => {
+        this.hasLoaded = true;
         this.isOutdated = false;
         this.rememberName(profile);
       },
