@@ -27,8 +27,13 @@ it.each([ACCOUNTS.sari, ACCOUNTS.linh])(
     await inbox.readAllNotification();
     expect(await unread()).toEqual({ pesanan: 0, promo: 0, event: 0, info: 0 });
 
-    await preferences.getUpdatePreferenceData({ enable_promo: false });
-    await preferences.getIPreferenceToggleData();
+    const write = 'PUT /api/public/users/me/notification-preferences';
+    await sandbox.hold(write);
+    void preferences.getUpdatePreferenceData({ enable_promo: false });
+    await sandbox.received(write);
+    const read = preferences.getIPreferenceToggleData();
+    await sandbox.release();
+    await read;
     await tracking.trackOrderAPI(orderId('shipped', account.market));
     expect(preferences.getPrefernceToggleResponse).toMatchObject({ enable_promo: false, enable_info: true });
 

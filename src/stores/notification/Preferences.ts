@@ -1,6 +1,7 @@
 import { publicApiService } from '@/services/publicApi';
 import type { ApiFailure } from '@/types/api';
 import type { NotificationPreferences } from '@/types/notification';
+import { afterChange } from '../core/afterChange';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 
@@ -19,16 +20,23 @@ export class Preferences {
   }
 
   getIPreferenceToggleData() {
-    return request(this, 'getPrefernceToggle', publicApiService.getPreferenceToggle);
+    const read = afterChange(() => this.getUpdatePreferenceLoading, publicApiService.getPreferenceToggle);
+    return request(this, 'getPrefernceToggle', read);
   }
 
   getUpdatePreferenceData(preferences: NotificationPreferences, onDone?: () => void) {
+    // Each change sends the whole record, so a page that opens meanwhile must start from this one.
+    const earlier = this.getPrefernceToggleResponse;
+    this.getPrefernceToggleResponse = preferences;
     return submit(
       this,
       'getUpdatePreference',
       () => publicApiService.getUpdatePreferenceToggle(preferences),
       {
         onSuccess: () => onDone?.(),
+        onFailure: () => {
+          if (this.getPrefernceToggleResponse === preferences) this.getPrefernceToggleResponse = earlier;
+        },
       },
     );
   }
