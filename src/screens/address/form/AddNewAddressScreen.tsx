@@ -75,7 +75,7 @@ export const AddNewAddressScreen = observer((props: ScreenProps<'AddNewAddressSc
         </View>
       </View>
       <Spacer bottomSafeAreaHeight />
-      <LoadingOverlay full show={isSaving || !form.mayStart} />
+      <LoadingOverlay full show={isSaving} />
       <SelectCountryCode {...form.callingCode.picker} />
       <SelectAddressModal
         innerRef={regionSheet.ref}

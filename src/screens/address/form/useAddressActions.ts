@@ -61,5 +61,5 @@ export function useAddressActions(
     });
   }
 
-  return { isSaving, offersMainMark, onSubmitForm, openPinPoint };
+  return { isSaving: isSaving || addresses.isSaving, offersMainMark, onSubmitForm, openPinPoint };
 }

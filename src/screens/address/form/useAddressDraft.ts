@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { when } from 'mobx';
 import { useCallback, useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
 import { regionalLengthMessage } from '@/components/account/phone/phoneRules';
-import { useReached } from '@/hooks/useReached';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Address } from '@/types/address';
@@ -15,22 +15,23 @@ import { type AddressDraft, bodyOf, differsFrom, draftOf, EMPTY_DRAFT, isFilledI
 export function useAddressDraft(item?: Address) {
   const { addresses } = useStores().profileStore;
   // The map saves its pin into the book, so the book's record is newer than the one the form was given.
-  const saved = item && (addresses.list.find(({ _id }) => _id === item._id) ?? item);
+  const findSaved = () => item && (addresses.list.find(({ _id }) => _id === item._id) ?? item);
+  const saved = findSaved();
   const [draft, setDraft] = useState(saved ? draftOf(saved) : EMPTY_DRAFT);
   const [phoneError, setPhoneError] = useState('');
   const [isRegionChanged, setRegionChanged] = useState(false);
   const callingCode = useCallingCode();
 
   const refill = useStableCallback(() => {
-    if (!saved) return;
-    setDraft(draftOf(saved));
+    const current = findSaved();
+    if (!current) return;
+    setDraft(draftOf(current));
     setPhoneError('');
     setRegionChanged(false);
     callingCode.reset();
   });
-  // A save that an earlier form has left on its way changes what this one starts from.
-  const mayStart = useReached(!addresses.updateAddressLoading);
-  useFocusEffect(useCallback(() => refill(), [refill, mayStart]));
+  // What an earlier form or the map has left on its way changes what this one starts from.
+  useFocusEffect(useCallback(() => when(() => !addresses.isSaving, refill), [addresses, refill]));
 
   const savedCode = separateCountryCode(saved?.phone ?? '', callingCode.country.phone_code).countryCode;
   const savedCountry = callingCode.picker.countryList?.find(({ phone_code }) => phone_code === savedCode);
@@ -41,10 +42,9 @@ export function useAddressDraft(item?: Address) {
   const { phone_code } = country;
 
   const edit = (change: Partial<AddressDraft>) => setDraft((current) => ({ ...current, ...change }));
-  const hasNews = !saved || saved.lat_long !== item.lat_long || differsFrom(saved, draft, phone_code);
+  const hasNews = !saved || saved.lat_long !== item?.lat_long || differsFrom(saved, draft, phone_code);
 
   return {
-    mayStart,
     saved,
     draft,
     body: bodyOf(draft, phone_code),

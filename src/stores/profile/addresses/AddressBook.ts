@@ -21,6 +21,13 @@ const contentOf = ({ name, contact_person, phone, street1, district, postal_code
 const isSaved = (address: Address, body: AddressBody) =>
   contentOf(address) === contentOf(body) && (address.is_default || !body.is_default);
 
+/** Only one address is the main one. */
+const changed = (addresses: Address[], change: Partial<Address>) =>
+  addresses.map((address) => {
+    if (address._id === change._id) return { ...address, ...change };
+    return change.is_default ? { ...address, is_default: false } : address;
+  });
+
 /** Searches the book for what a change would have left there. */
 async function lookFor<Payload>(findResult: (addresses: Address[]) => Payload | undefined) {
   const look = await attempt(publicApiService.getAllAddress);
@@ -58,6 +65,10 @@ export class AddressBook {
     return this.getAllAddressDetailsResponse?.[0]?.address ?? [];
   }
 
+  get isSaving() {
+    return this.AddNewAddressLoading || this.updateAddressLoading;
+  }
+
   getAllAddressData() {
     return request(this, 'getAllAddressDetails', publicApiService.getAllAddress, {
       onSuccess: () => this.refreshAccount(),
@@ -76,7 +87,12 @@ export class AddressBook {
         (isUnsure && (await lookFor(findNew))) || publicApiService.AddNewAddress({ params: bodyOf(params) }),
       findNew,
     );
-    return submit(this, 'AddNewAddress', followedBy(this, create, this.enter, this.getAllAddressData), {
+    const enter = (created?: Address) => {
+      if (!created?._id) return;
+      const others = this.list.filter(({ _id }) => _id !== created._id);
+      this.hold(changed([...others, created], created));
+    };
+    return submit(this, 'AddNewAddress', followedBy(this, create, enter, this.getAllAddressData), {
       onFailure: showFailure,
     });
   }
@@ -86,7 +102,8 @@ export class AddressBook {
       () => publicApiService.updateAddress({ id, params: bodyOf(params) }),
       (addresses) => addresses.find((address) => address._id === id && isSaved(address, params)),
     );
-    return submit(this, 'updateAddress', followedBy(this, update, this.enter, this.getAllAddressData), {
+    const enter = () => this.hold(changed(this.list, { ...params, _id: id }));
+    return submit(this, 'updateAddress', followedBy(this, update, enter, this.getAllAddressData), {
       onFailure: showFailure,
     });
   }
@@ -96,7 +113,10 @@ export class AddressBook {
       () => publicApiService.deleteAddress({ id }),
       (addresses) => addresses.every(({ _id }) => _id !== id) || undefined,
     );
-    return submit(this, 'deleteAddress', remove, { onFailure: showFailure });
+    return submit(this, 'deleteAddress', remove, {
+      onSuccess: () => this.hold(this.list.filter(({ _id }) => _id !== id)),
+      onFailure: showFailure,
+    });
   }
 
   setDefaultAddressData({ addressId }: { addressId: string }) {
@@ -104,18 +124,15 @@ export class AddressBook {
       () => publicApiService.setDefaultAddress({ addressId }),
       (addresses) => addresses.find(({ _id, is_default }) => _id === addressId && is_default),
     );
-    return submit(this, 'setDefaultAddress', mark, { onFailure: showFailure });
+    return submit(this, 'setDefaultAddress', mark, {
+      onSuccess: () => this.hold(changed(this.list, { _id: addressId, is_default: true })),
+      onFailure: showFailure,
+    });
   }
 
-  /** The book may fail to load again, and the next form starts from what it holds. */
-  private enter(saved?: Address) {
+  /** After each change: the book may fail to load again, and the next form starts from what it holds. */
+  private hold(address: Address[]) {
     const [book] = this.getAllAddressDetailsResponse ?? [];
-    if (!saved || !book) return;
-    const isKnown = this.list.some(({ _id }) => _id === saved._id);
-    const address = (isKnown ? this.list : [...this.list, saved]).map((held) => {
-      if (held._id === saved._id) return { ...held, ...saved };
-      return saved.is_default ? { ...held, is_default: false } : held;
-    });
-    this.getAllAddressDetailsResponse = [{ ...book, address }];
+    if (book) this.getAllAddressDetailsResponse = [{ ...book, address }];
   }
 }

@@ -68,15 +68,29 @@ describe('the address book', () => {
   test("a refused write shows the server's message; a failed reload does not fail the write", async () => {
     const { addresses } = (await startApp(ACCOUNTS.dewi)).profileStore;
     const toasts = watchToasts();
-    await addresses.getAllAddressData();
-    const count = addresses.list.length;
     await sandbox.fail('/me/addresses');
 
     expect((await addresses.AddNewAddressData({ params: { ...HOME, street1: '' } })).status).toBe('rejected');
     expect((await addresses.AddNewAddressData({ params: HOME })).status).toBe('fulfilled');
     expect(toasts()).toEqual(['The address is incomplete']);
-    expect(addresses.list).toHaveLength(count + 1);
-    expect(addresses.list.at(-1)).toMatchObject(HOME);
+  });
+
+  test('the book shows each change even if it fails to load again', async () => {
+    const { addresses } = (await startApp(ACCOUNTS.sari)).profileStore;
+    await addresses.getAllAddressData();
+    const [home, office] = addresses.list.map(({ _id }) => _id);
+    await sandbox.fail('/me/addresses');
+
+    await addresses.AddNewAddressData({ params: { ...HOME, is_default: true } });
+    const added = { ...HOME, _id: '', ...addresses.list.at(-1) };
+    await addresses.updateAddressData({ id: added._id, params: { ...added, name: 'Apartemen' } });
+    await addresses.setDefaultAddressData({ addressId: office ?? '' });
+    await addresses.deleteAddressData({ id: home ?? '' });
+    expect(addresses.list.map(({ name, is_default }) => [name, is_default])).toEqual([
+      ['Kantor', true],
+      ['Rumah Ibu', false],
+      ['Apartemen', false],
+    ]);
   });
 });
 
