@@ -41,7 +41,7 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
   await expect(app.text('Tersalin')).toBeVisible();
   expect(await app.sent('clipboard')).toEqual(['GLOW10']);
 
-  await app.button('Glow in 3 Steps').click();
+  await app.button('Glow in 3 Steps').dblclick();
   await expect(app.button('Previous picture')).toBeDisabled();
   await app.button('Next picture').click();
   await expect(app.button('Previous picture')).toBeEnabled();

@@ -89,7 +89,7 @@ export function PopUpBanner({
                 role="button"
                 aria-label={title || t('Banner')}
                 style={styles.page}
-                onPress={pressPicture}
+                onPress={unlessDoubleTap(pressPicture)}
               >
                 <ImageUriRealSize
                   useCdn
@@ -107,7 +107,7 @@ export function PopUpBanner({
             aria-label={t('Close')}
             hitSlop={12}
             style={styles.close}
-            onPress={onClose}
+            onPress={unlessDoubleTap(onClose)}
           >
             <Icon xml={svgIcons.CLOSE_ICON} width={12} height={12} fill={Colors.WHITE} />
           </Pressable>
