@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import type { ButtonType } from '../GlobalButton/buttonLooks';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
 
@@ -21,6 +22,7 @@ export interface AlertButtonsProps {
   cancelLabelStyle?: StyleProp<TextStyle>;
 }
 
+/** A double tap that opens the dialog does not answer it. */
 export function AlertButtons({
   onConfirm,
   onCancel,
@@ -42,7 +44,7 @@ export function AlertButtons({
         flex={inRow}
         type={inRow ? 'outline' : confirmButtonType}
         label={primaryLabel}
-        onPress={onConfirm}
+        onPress={unlessDoubleTap(onConfirm)}
         buttonStyle={[styles.button, confirmButtonStyle]}
         labelStyle={confirmLabelStyle}
       />
@@ -51,7 +53,7 @@ export function AlertButtons({
           flex={inRow}
           type={inRow ? 'primary' : cancelButtonType}
           label={secondaryLabel}
-          onPress={onCancel}
+          onPress={onCancel && unlessDoubleTap(onCancel)}
           buttonStyle={[styles.button, cancelButtonStyle]}
           labelStyle={cancelLabelStyle}
         />
