@@ -53,6 +53,9 @@ test('after the tour, filtered wishlist products become a private collection', a
 
   await app.button(/All Wishlist/).click();
   await expect(app.text('All Products (20)')).toBeVisible();
+  // The next product moves under the second tap.
+  await gridBoxes(page).first().dblclick({ delay: 50 });
+  await expect(app.text('All Products (19)')).toBeVisible();
   await app.button('Skin Care').click();
   const heading = await app.text(/^Skin Care \(\d+\)$/).innerText();
   await app.button('Select Product').click();

@@ -5,6 +5,7 @@ import { Carousel } from '@/components';
 
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { union } from '@/utils/lists';
 import { openNotices } from './bannerRules';
 import { EmergencyBannerItem } from './EmergencyBannerItem';
@@ -37,7 +38,7 @@ export const EmergencyBanner = observer(() => {
               isSingleData={notices.length === 1}
               isShowMore={expanded.includes(_id)}
               onPressSetMore={() => setExpanded((ids) => union(ids, [_id]))}
-              onPressClose={() => setDismissed((ids) => [...ids, _id])}
+              onPressClose={unlessDoubleTap(() => setDismissed((ids) => [...ids, _id]))}
             />
           </View>
         )}
