@@ -10,6 +10,7 @@ import { Text } from '@/components/Text/Text';
 import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { isVietnam } from '@/utils/session';
 import { orderStyles } from '../orderStyles';
 import { RezeZovTag } from '../orderTags';
@@ -47,10 +48,10 @@ export const ConfirmPackageReceivedModal = ({
       <GlobalButton
         size="xlarge"
         label={t('Confirm')}
-        onPress={() => {
+        onPress={unlessDoubleTap(() => {
           close();
           onConfirm();
-        }}
+        })}
       />
     </View>
   </BaseModal>

@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { BaseModal, GlobalButton, Icon, type SheetHandle, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 
 interface DeleteAddressModalProps {
   innerRef: Ref<SheetHandle>;
@@ -23,7 +24,13 @@ export const DeleteAddressModal = ({ innerRef, close, deleteAddress }: DeleteAdd
       <Icon xml={svgIcons.ICON_DELETEADDRESS} width={96} height={96} />
       <Text style={styles.question}>{t('Apakah kamu yakin ingin menghapus alamat ini?')}</Text>
       <View style={styles.buttons}>
-        <GlobalButton flex type="outline" size="xlarge" label={t('Delete')} onPress={deleteAddress} />
+        <GlobalButton
+          flex
+          type="outline"
+          size="xlarge"
+          label={t('Delete')}
+          onPress={unlessDoubleTap(deleteAddress)}
+        />
         <GlobalButton flex size="xlarge" label={t('Cancel')} onPress={close} />
       </View>
     </View>

@@ -7,6 +7,7 @@ import { RECEIPT_CHECKS } from '@/components/order/receipt/ConfirmPackageReceive
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { isVietnam } from '@/utils/session';
 
 interface ChecklistProps {
@@ -46,7 +47,12 @@ export const PackageReceivedChecklistModal = observer(
             {t('PACKAGE_RECEIVED_INFO_1')} <Text type="textBaseBold">{t('PACKAGE_RECEIVED_INFO_2')}</Text>
             {isVietnam() ? ' để được hỗ trợ.' : '.'}
           </Text>
-          <GlobalButton size="xlarge" isCapitalize={false} label={t('CONFIRM')} onPress={onRequestConfirm} />
+          <GlobalButton
+            size="xlarge"
+            isCapitalize={false}
+            label={t('CONFIRM')}
+            onPress={unlessDoubleTap(onRequestConfirm)}
+          />
           <LoadingOverlay full show={loadingConfirmPackageReceived} />
         </View>
       </Overlay>

@@ -5,6 +5,7 @@ import type { Sheet } from '@/components/BaseModal/useSheet';
 import { orderStyles } from '@/components/order/orderStyles';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 import { RefundDetails, type RefundDetailsProps } from './RefundDetails';
 import { refundStyles } from './refundStyles';
 
@@ -25,7 +26,7 @@ export const RefundDetailsConfirmationModal = ({
       <RefundDetails {...details} />
       <View style={orderStyles.row}>
         <GlobalButton flex type="secondary" size="large36" label="Batal" onPress={sheet.close} />
-        <GlobalButton flex size="large36" label="Sudah benar" onPress={onConfirm} />
+        <GlobalButton flex size="large36" label="Sudah benar" onPress={unlessDoubleTap(onConfirm)} />
       </View>
     </View>
   </BaseModal>

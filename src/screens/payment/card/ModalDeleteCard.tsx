@@ -5,6 +5,7 @@ import { BaseModal, GlobalButton, Text } from '@/components';
 import { CardRow } from '@/components/payment/card/CardRow';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SavedCard } from '@/types/payment';
+import { unlessDoubleTap } from '@/utils/doubleTap';
 
 interface ModalDeleteCardProps {
   modalVisible: Ref<SheetHandle>;
@@ -27,7 +28,7 @@ export function ModalDeleteCard({ modalVisible, onClose, data, onPress }: ModalD
         <View style={styles.body}>
           <Text>Kamu yakin ingin menghapus kartu ini?</Text>
           <CardRow maskedCard={data.masked_card} label="Card Number" />
-          <GlobalButton size="xlarge" label="Delete" onPress={() => onPress(data._id)} />
+          <GlobalButton size="xlarge" label="Delete" onPress={unlessDoubleTap(() => onPress(data._id))} />
         </View>
       ) : null}
     </BaseModal>
