@@ -1,7 +1,7 @@
-import type * as Phone from './tapProps';
+import type { OnTap } from './tapProps';
 
-// A mouse makes no touches.
-export const tapProps: typeof Phone.tapProps = (onTap) => ({
-  onPointerDown: ({ nativeEvent: { pageX, pageY }, timeStamp: timestamp }) =>
-    onTap({ pageX, pageY, timestamp }),
+// A mouse makes no touches, and of each tap a browser makes a press of the mouse.
+export const tapProps = (onTap: OnTap) => ({
+  onMouseDown: ({ pageX, pageY, timeStamp: timestamp, detail: count }: MouseEvent) =>
+    onTap({ pageX, pageY, timestamp, count }),
 });

@@ -9,8 +9,9 @@ let last = { x: 0, y: 0, at: -Infinity };
 let secondAt = -Infinity;
 
 /** Takes every touch on the app. */
-export const noteTap: OnTap = ({ pageX: x, pageY: y, timestamp: at }) => {
-  const isSecond = at - last.at < LONGEST_MS && Math.hypot(x - last.x, y - last.y) < LONGEST_WAY;
+export const noteTap: OnTap = ({ pageX: x, pageY: y, timestamp: at, count }) => {
+  const isClose = at - last.at < LONGEST_MS && Math.hypot(x - last.x, y - last.y) < LONGEST_WAY;
+  const isSecond = count === undefined ? isClose : count > 1;
   secondAt = isSecond ? performance.now() : -Infinity;
   last = { x, y, at };
 };
