@@ -47,7 +47,7 @@ export const ResidenceFields = observer(
           onRetry={regions.getCitiesError ? loadCities : undefined}
           value={values.city}
           isLocked={!values.province}
-          onChange={(city) => change({ city })}
+          onChange={(city) => change({ province: values.province, city })}
         />
       </>
     );
