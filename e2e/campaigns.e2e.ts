@@ -43,6 +43,7 @@ test('a member follows a campaign link, browses its blocks, buys, and returns fr
 
   await app.button('Glow in 3 Steps').dblclick();
   await expect(app.button('Previous picture')).toBeDisabled();
+  await app.button('Previous picture').click({ force: true, position: { x: 27, y: 16 } });
   await app.button('Next picture').click();
   await expect(app.button('Previous picture')).toBeEnabled();
   await sheet(page).getByRole('button', { name: 'Close' }).click();

@@ -323,8 +323,7 @@ test('in Indonesia a ready order is collected in person or by courier', async ({
   await expect(app.text('Downloaded Successfully.')).toBeVisible();
   expect(await app.sent('savedPhoto')).toHaveLength(2);
   await app.answer({ permissions: { photos: 'blocked' } });
-  // Elsewhere on the button, or this would be the second half of a double tap.
-  await app.button('Download QR Image').click({ position: { x: 10, y: 10 } });
+  await app.button('Download QR Image').click();
   await expect(app.text('Download Failed.')).toBeVisible();
 
   await app.open('OrderDetailScreen', { id: orderId('awaitingPayment') });

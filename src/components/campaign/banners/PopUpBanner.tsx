@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
   content: { justifyContent: 'center', padding: ARROW / 2 },
   pages: { flexGrow: 0, width: WIDTH },
   page: { width: WIDTH },
-  arrow: { ...disc, width: ARROW, height: ARROW, backgroundColor: Colors.WHITE },
+  // Otherwise a browser lets a press on a disabled arrow through to the picture, which closes the pop-up.
+  arrow: { ...disc, width: ARROW, height: ARROW, backgroundColor: Colors.WHITE, pointerEvents: 'auto' },
   back: { left: 0, transform: [{ rotate: '180deg' }] },
   forward: { right: 0 },
   faded: { opacity: 0.7 },
