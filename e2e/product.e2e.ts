@@ -177,6 +177,9 @@ test('a sold-out variant offers the alert, and thanks only once it is registered
 test('a shopper reads the page: vouchers, description, pictures, chat and reviews', async ({ app, page }) => {
   await app.launch('id');
   await openProduct(app, 'serum');
+  await app.button('SEE MORE').click();
+  await expect(app.button('SEE LESS')).toBeVisible();
+
   await app.button(/^SPECIAL PROMO/).click();
   await app
     .button(/Sampai dengan/)
@@ -186,9 +189,6 @@ test('a shopper reads the page: vouchers, description, pictures, chat and review
   await expect(app.text('Voucher code copied!')).toBeVisible();
   expect(await app.sent('clipboard')).toHaveLength(1);
   await app.receive('back', undefined);
-
-  await app.button('SEE MORE').click();
-  await expect(app.button('SEE LESS')).toBeVisible();
 
   await firstPicture(app).click();
   await app.expectRoute('ImageViewerScreen', { defaultIndex: 0 });
