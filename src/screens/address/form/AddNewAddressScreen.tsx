@@ -82,7 +82,7 @@ export const AddNewAddressScreen = observer((props: ScreenProps<'AddNewAddressSc
         selectedValues={draft}
         requestClose={regionSheet.close}
         close={(region) => {
-          form.pickRegion(region);
+          form.edit(region);
           regionSheet.close();
         }}
       />

@@ -28,6 +28,13 @@ export function draftOf(address: Address): AddressDraft {
   };
 }
 
+/** A pin holds only in the region that it was saved for. */
+export const withoutPin = (draft: AddressDraft): AddressDraft => ({
+  ...draft,
+  lat_long: '',
+  address_from_map: undefined,
+});
+
 /** Nothing until the region is complete. */
 export const bodyOf = (draft: AddressDraft, phoneCode: string): AddressBody | undefined =>
   isFullRegion(draft) ? { ...draft, phone: phoneCode + draft.phone } : undefined;

@@ -31,19 +31,19 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
     debounce(pinPoint.resetAddressSuggestions);
   }
 
-  // A map takes only its first region, so the screens under this one are built anew.
-  function rebuildStack() {
+  // A map takes only its first region, so the one under this screen is built anew. The form or checkout below stays.
+  function reopenMap() {
     if (!navigation.isFocused()) return;
     const routes = navigation
       .getState()
       .routes.slice(0, -1)
-      .map(({ name, params }) => ({ name, params }));
+      .map(({ key, name, params }) => ({ name, params, key: name === 'PinPointScreen' ? undefined : key }));
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   }
 
   function onApplyLocation() {
     pinPoint.setTempAddressPinPoint(selected);
-    debounce(rebuildStack, APPLY_DELAY_MS);
+    debounce(reopenMap, APPLY_DELAY_MS);
   }
 
   return {
