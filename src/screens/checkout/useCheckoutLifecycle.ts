@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { branchEventInitiatePurchase } from '@/analytics/branchEvents/purchase';
 import { facebookInitiateCheckout } from '@/analytics/facebookEvents/purchase';
-import { useStableCallback } from '@/hooks/useStableCallback';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { useOpening } from '@/hooks/useOpening';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { isPickup } from './orderRules';
@@ -16,24 +15,21 @@ export function useCheckoutLifecycle(
 ) {
   const { shopStore, checkoutStore } = useStores();
   const { extraBags, payment } = checkoutStore;
-  const [isOpening, setOpening] = useState(true);
   const isFocused = useIsFocused();
   const hasLines = Boolean(draft.cart.products?.length);
 
-  const open = useStableCallback(async () => {
+  const isOpening = useOpening(async () => {
     if (isPickup(draft) && draft.cart.applied_voucher_free_shipping) await dropFreeShipping();
     const cart = shopStore.bag.getCartResponse;
     if (cart) {
       branchEventInitiatePurchase(cart, route.params?.shipping ?? draft.shipping);
       facebookInitiateCheckout(cart);
     }
-    setOpening(false);
   });
 
   useEffect(() => {
     void extraBags.getExtraBagData();
-    return afterInteractions(() => void open());
-  }, [extraBags, open]);
+  }, [extraBags]);
 
   // The choice can hold a typed card's number and CVV.
   useEffect(() => payment.forgetChoice, [payment]);
