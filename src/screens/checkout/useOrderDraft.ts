@@ -37,9 +37,9 @@ export function useOrderDraft() {
 
   /** No option counts until the fees without the voucher have arrived. */
   async function dropFreeShipping() {
-    choice.choose(undefined);
+    choice.awaitFees();
     const { status } = await vouchers.deleteVoucherData();
-    if (status === 'rejected') choice.startOver();
+    if (status === 'rejected') choice.keepFees();
   }
 
   function changeStore(next: PickupStore | null) {

@@ -9,10 +9,18 @@ import { keptOption } from './optionRules';
 export function useDeliveryChoice(options: ShippingOption[] | null) {
   const [option, choose] = useState(() => keptOption(options));
   const [lastOptions, setLastOptions] = useState(options);
+  const [outdated, setOutdated] = useState<ShippingOption[] | null>(null);
   if (options !== lastOptions) {
     setLastOptions(options);
     if (options) choose(keptOption(options, option));
   }
 
-  return { option: options ? option : undefined, choose, startOver: () => choose(keptOption(options)) };
+  return {
+    option: options && options !== outdated ? option : undefined,
+    choose,
+    startOver: () => choose(keptOption(options)),
+    /** The fees on offer no longer hold: the choice counts again once the next list has priced it. */
+    awaitFees: () => setOutdated(options),
+    keepFees: () => setOutdated(null),
+  };
 }
