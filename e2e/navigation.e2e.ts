@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
+import { orderId } from '@sandbox/data/orders/knownOrders';
 import { idOf } from '@sandbox/kit/random';
 import { branchLink } from './support/branchLink';
+import { fillCart } from './support/cart';
 import { shown } from './support/shown';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -109,7 +111,7 @@ test('an invitation waits for the end of the first launch, and the home tour for
   await expect(app.text('Shop at Tavrine')).toBeVisible();
 });
 
-test('a route is found in another tab, covers what is under it, and is returned to', async ({
+test('a link’s page opens in the tab in front, covers what is under it, and is returned to', async ({
   app,
   page,
   sandbox,
@@ -121,7 +123,7 @@ test('a route is found in another tab, covers what is under it, and is returned 
   await expect(app.text('Chat with Us')).toBeVisible();
   await expect(tabBar(page)).toBeHidden();
 
-  await app.open('HelpCenterScreen');
+  await app.open('HelpCenterScreen', undefined, 'Newsfeed');
   await app.open('WebViewScreen', { url: `${sandbox.origin}/web/shop/careers?team=stores` });
   await expect(webPage(page).getByRole('heading', { name: 'Career' })).toBeVisible();
   await expect(app.text('KIVO by Tavrine')).toBeVisible();
@@ -130,8 +132,63 @@ test('a route is found in another tab, covers what is under it, and is returned 
 
   await app.receive('link', chat);
   await app.button(/Chat with Us/).click();
-  await app.expectRoute('ShopScreen');
+  await app.expectRoute('NewsfeedScreen');
   await expect(tabBar(page)).toBeVisible();
+});
+
+test('what the pages of a tab lead to opens in that tab, so going back returns to them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const back = () => app.button(/^(Back|Quay lại)/).click();
+
+  await test.step('the order of a notification', async () => {
+    await app.launch(ACCOUNTS.sari);
+    const object = { id: orderId('delivered'), kivo_state: 'Delivered' };
+    await sandbox.answer('GET /users/me/notifications?', [
+      { _id: '1', notification_category: 'pesanan', title_text: 'Sampai', object },
+    ]);
+    for (const [tab, home] of [
+      ['Review', 'ReviewScreen'],
+      ['Newsfeed', 'NewsfeedScreen'],
+    ] as const) {
+      await tabBar(page).getByRole('button', { name: tab }).click();
+      await app.button(/^Notifications/).click();
+      await app.text('Sampai').click();
+      await app.expectRoute('OrderDetailScreen');
+      await back();
+      await app.expectRoute('NotificationCenterScreen');
+      await back();
+      await app.expectRoute(home);
+    }
+  });
+
+  await test.step('the second step of a gift card from the profile', async () => {
+    const { name: title, slug } = knownProduct('egift', 'id');
+    await app.open('ProductDetailEGiftStepOneScreen', { title, slug }, 'Profile');
+    for (const choice of ['Card design 2', 'Rp250.000']) await shown(page, 'radio', choice).click();
+    await app.button('Next').click();
+    await app.expectRoute('ProductDetailEGiftStepTwoScreen');
+    await back();
+    await back();
+    await app.expectRoute('ProfileScreen');
+  });
+
+  await test.step('a product in the bag of the Store tab', async () => {
+    await fillCart(sandbox, ACCOUNTS.linh, { products: ['serum'] });
+    await app.launch(ACCOUNTS.linh);
+    await tabBar(page).getByRole('button', { name: 'Cửa Hàng' }).click();
+    await app.open('BagScreen', undefined, 'Store');
+    await shown(page, 'link', new RegExp(knownProduct('serum', 'vn').name))
+      .first()
+      .click();
+    await app.expectRoute('ProductDetailScreen');
+    await app.receive('back', undefined);
+    await app.expectRoute('BagScreen');
+    await app.receive('back', undefined);
+    await app.expectRoute('OurStoreScreen');
+  });
 });
 
 test('a link to the Vietnamese site switches market and language before its page opens', async ({

@@ -14,7 +14,8 @@ interface Appearance<Props, Params> {
 }
 
 export interface RouteEntry<Props = object, Params = object> extends Appearance<Props, Params> {
-  stacks: readonly StackName[];
+  /** Left out for the main ones: a tab holds whatever its pages lead to, so that going back returns to them. */
+  stacks?: readonly StackName[];
   /** What differs in one stack. */
   in?: Partial<Record<StackName, Partial<Appearance<Props, Params>>>>;
   /** In the root stack it rises from the bottom. */
@@ -34,10 +35,8 @@ export type RouteTable<Routes> = {
   >;
 };
 
-export const MAIN_STACKS = ['shop', 'review', 'newsfeed', 'profile'] as const;
+/** Newsfeed's is Indonesia's, and Store's is Vietnam's. */
+export const MAIN_STACKS = ['shop', 'review', 'newsfeed', 'store', 'profile'] as const;
 
-/** The product page's. What it leads to lies in them too, so that going back returns to the page. */
-export const PRODUCT_STACKS = [...MAIN_STACKS, 'guest'] as const;
-
-/** Every stack in which a member opens the bag. Each step of a purchase must lead back to the one before. */
-export const PURCHASE_STACKS = [...MAIN_STACKS, 'store'] as const;
+/** For what a guest can open from the sign-in pages. */
+export const MAIN_AND_GUEST = [...MAIN_STACKS, 'guest'] as const;

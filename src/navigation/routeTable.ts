@@ -1,5 +1,5 @@
 import type { ScreenParams } from '@/types/navigation';
-import type { RouteEntry, RouteTable, ScreenName, StackName } from './routeEntry';
+import { MAIN_STACKS, type RouteEntry, type RouteTable, type ScreenName, type StackName } from './routeEntry';
 import { authRoutes } from './routes/auth';
 import { bagRoutes } from './routes/bag';
 import { campaignRoutes } from './routes/campaigns';
@@ -53,9 +53,9 @@ const ENTRIES = Object.entries(ROUTES) as [ScreenName, RouteEntry][];
 
 export type StackRoute = RouteEntry & { name: ScreenName };
 
-/** The routes that name `stack`, each as it appears there. */
+/** The routes of `stack`, each as it appears there. */
 export const routesOf = (stack: StackName): StackRoute[] =>
-  ENTRIES.filter(([, entry]) => entry.stacks.includes(stack)).map(([name, entry]) => ({
+  ENTRIES.filter(([, { stacks = MAIN_STACKS }]) => stacks.includes(stack)).map(([name, entry]) => ({
     name,
     ...entry,
     ...entry.in?.[stack],

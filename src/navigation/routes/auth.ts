@@ -14,7 +14,7 @@ import { WalkthroughScreen } from '@/screens/onboarding/WalkthroughScreen';
 import { WelcomeWalkthrough } from '@/screens/onboarding/WelcomeWalkthrough';
 import type { AuthRoutes, LoginParams } from '@/types/routes/auth';
 import { leftTitle, stackTitle } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 
 const METHOD_NAMES: Partial<Record<string, string>> = { whatsapp: 'WhatsApp', email: 'Email' };
 
@@ -30,9 +30,6 @@ const loginHeader =
   (usual: typeof leftTitle) =>
   ({ leftNavigation }: LoginParams) =>
     leftNavigation ? stackTitle(t('Login'), { renderLeft: renderBackToShop }) : usual(t('Login'));
-
-// Whatever the sign-in leads to has to lead back to it, so these lie in the same stacks.
-const SIGN_IN_STACKS = [...MAIN_STACKS, 'guest'] as const;
 
 export const authRoutes: RouteTable<AuthRoutes> = {
   WalkthroughScreen: {
@@ -57,7 +54,7 @@ export const authRoutes: RouteTable<AuthRoutes> = {
   },
   LoginScreen: {
     screen: () => LoginScreen,
-    stacks: SIGN_IN_STACKS,
+    stacks: MAIN_AND_GUEST,
     header: loginHeader(leftTitle),
     in: {
       newsfeed: { header: loginHeader(stackTitle) },
@@ -66,12 +63,12 @@ export const authRoutes: RouteTable<AuthRoutes> = {
   },
   RegisterScreen: {
     screen: () => RegisterScreen,
-    stacks: SIGN_IN_STACKS,
+    stacks: MAIN_AND_GUEST,
     header: () => stackTitle(t('Create Your Account')),
   },
   ForgotPasswordScreen: {
     screen: () => ForgotPasswordScreen,
-    stacks: SIGN_IN_STACKS,
+    stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Forgot Password')),
     in: { guest: { header: () => stackTitle(t('Forgot Password'), { flat: true }) } },
   },

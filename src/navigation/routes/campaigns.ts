@@ -15,27 +15,22 @@ export const campaignRoutes: RouteTable<CampaignRoutes> = {
   CampaignScreen: {
     screen: () => CampaignScreen,
     pageId: ({ slug }) => slug,
-    stacks: ['shop'],
     header: campaignHeader,
   },
   CampaignPromotionScreen: {
     screen: () => CampaignPromotionScreen,
     pageId: ({ slug }) => slug,
-    stacks: ['shop'],
     header: campaignHeader,
   },
   PromotionScreen: {
     screen: () => PromotionScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('PROMOTION_TITLE'), { right: SEARCH_BAG_MENU }),
   },
   PromotionSearchResult: {
     screen: () => PromotionSearchResult,
-    stacks: ['shop'],
   },
   FlashSaleDetailScreen: {
     screen: () => FlashSaleDetailScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('Flash Sale'), { right: { ...BAG, search: true } }),
   },
 };

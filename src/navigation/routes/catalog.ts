@@ -14,7 +14,7 @@ import type { CatalogRoutes } from '@/types/routes/catalog';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import { BAG_MENU, isSmallAndroidPhone, REVIEW_SEARCH_MENU, SEARCH_BAG_MENU } from '../header/rightParts';
-import { PRODUCT_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 
 // In the Review stack the two brand routes open the review side's pages, never the shop's.
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
@@ -22,7 +22,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
     screen: () => BrandsScreen,
     // A link or a tile may know no slug.
     pageId: ({ brand }) => brand?.slug || brand?._id,
-    stacks: PRODUCT_STACKS,
+    stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {
       review: {
@@ -34,7 +34,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
   },
   BrandOriginScreen: {
     screen: () => BrandOriginScreen,
-    stacks: ['shop', 'review', 'profile', 'guest'],
+    stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
     in: {
       review: { screen: () => BrandOriginReviewScreen },
@@ -46,7 +46,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
   },
   ShopCategoryScreen: {
     screen: () => ShopCategoryScreen,
-    stacks: ['shop', 'profile', 'guest'],
+    stacks: MAIN_AND_GUEST,
     header: (params) =>
       leftTitle(params.title ?? '', {
         right: { ...SEARCH_BAG_MENU, params, isSmallAndroidPhone },
@@ -58,32 +58,26 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
   },
   ListProductScreen: {
     screen: () => ListProductScreen,
-    stacks: ['shop'],
     header: ({ title }) => stackTitle(title, { right: BAG_MENU }),
   },
   NewArrivalScreen: {
     screen: () => NewArrivalScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('New Arrivals'), { right: SEARCH_BAG_MENU, flat: true }),
   },
   BestSellerScreen: {
     screen: () => BestSellerScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: SEARCH_BAG_MENU }),
   },
   BestSellerProductMoreProduct: {
     screen: () => BestSellerProductMoreProduct,
-    stacks: ['shop'],
     header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
   },
   DefaultBestSellerScreen: {
     screen: () => DefaultBestSellerScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('BEST_SELLER_TITLE'), { right: BAG_MENU }),
   },
   SeeAllProductScreen: {
     screen: () => SeeAllProductScreen,
-    stacks: ['shop'],
     header: () => stackTitle('All Product'),
   },
 };

@@ -6,33 +6,28 @@ import { SearchAddressScreen } from '@/screens/address/placeSearch/SearchAddress
 import { CheckoutStepOneScreen } from '@/screens/checkout/CheckoutStepOneScreen';
 import type { CheckoutRoutes } from '@/types/routes/checkout';
 import { leftTitle, stackTitle } from '../header/headerSpec';
-import { PURCHASE_STACKS, type RouteTable } from '../routeEntry';
+import type { RouteTable } from '../routeEntry';
 
 export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   CheckoutStepOneScreen: {
     screen: () => CheckoutStepOneScreen,
-    stacks: PURCHASE_STACKS,
     header: () => leftTitle(t('Checkout')),
     in: { review: { header: () => stackTitle(t('Checkout')) } },
   },
   ShippingAddressScreen: {
     screen: () => ShippingAddressScreen,
-    stacks: PURCHASE_STACKS,
     header: () => leftTitle(t('Shipping Address')),
   },
   AddNewAddressScreen: {
     screen: () => AddNewAddressScreen,
-    stacks: PURCHASE_STACKS,
     header: ({ title }) => leftTitle(title || t('Add New Address')),
   },
   PinPointScreen: {
     screen: () => PinPointScreen,
-    stacks: PURCHASE_STACKS,
     header: () => stackTitle(t('PIN_POINT_LOCATION')),
   },
   SearchAddressScreen: {
     screen: () => SearchAddressScreen,
-    stacks: PURCHASE_STACKS,
     header: () => stackTitle(t('FIND_LOCATION')),
   },
 };

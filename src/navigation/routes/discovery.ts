@@ -15,7 +15,7 @@ import type { DiscoveryRoutes } from '@/types/routes/discovery';
 import { capitalizeFirstLetter, capitalizeFirstLetterEachWord } from '@/utils/text';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import { REVIEW_SEARCH_MENU } from '../header/rightParts';
-import { PRODUCT_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 
 export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   ReviewScreen: {
@@ -24,24 +24,22 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   },
   CuratedSelectionScreen: {
     screen: () => CuratedSelectionScreen,
-    stacks: ['shop', 'review', 'profile'],
     header: ({ title }) => leftTitle(title),
   },
   ExpByCategoriesScreen: {
     screen: () => ExpByCategoriesScreen,
-    stacks: ['shop', 'review', 'profile', 'guest'],
+    stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Shop by Categories')),
     in: { review: { header: () => leftTitle(t('Explore by Categories')) } },
   },
   ExpByBrandsScreen: {
     screen: () => ExpByBrandsScreen,
-    stacks: ['shop', 'review', 'profile', 'guest'],
+    stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Shop by Brands')),
     in: { review: { header: () => leftTitle(t('Explore by Brands')) } },
   },
   CategoriesScreen: {
     screen: () => CategoriesScreen,
-    stacks: ['shop', 'review', 'profile'],
     header: (params) =>
       leftTitle(params.isNoTitle ? '' : params.title, {
         right: { ...REVIEW_SEARCH_MENU, params, isShowShopByCategories: false, isShowShopByBrands: false },
@@ -49,7 +47,7 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   },
   BrandBasedOriginListScreen: {
     screen: () => BrandBasedOriginListScreen,
-    stacks: ['shop', 'review', 'profile', 'guest'],
+    stacks: MAIN_AND_GUEST,
     header: ({ title }) => stackTitle(`Brand from ${capitalizeFirstLetterEachWord(title) ?? ''}`),
     in: {
       review: {
@@ -94,7 +92,7 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   },
   UserProfileScreen: {
     screen: () => UserProfileScreen,
-    stacks: PRODUCT_STACKS,
+    stacks: MAIN_AND_GUEST,
     pageId: ({ userName }) => userName,
     header: ({ title }) => leftTitle(title, { right: { type: 'userProfile' } }),
   },

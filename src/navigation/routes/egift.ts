@@ -11,24 +11,20 @@ import type { RouteTable } from '../routeEntry';
 export const egiftRoutes: RouteTable<EGiftRoutes> = {
   EGiftListScreen: {
     screen: () => EGiftListScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('EGIFT_CARD_TITLE'), { right: SEARCH_BAG_MENU }),
   },
   ProductDetailEGiftStepOneScreen: {
     screen: () => ProductDetailEGiftStepOneScreen,
-    stacks: ['shop', 'profile'],
     pageId: ({ slug }) => slug,
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   ProductDetailEGiftStepTwoScreen: {
     screen: () => ProductDetailEGiftStepTwoScreen,
-    stacks: ['shop'],
     pageId: ({ slug }) => slug,
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   EGiftConfirmScreen: {
     screen: () => EGiftConfirmScreen,
-    stacks: ['shop'],
     header: () => leftTitle(t('Confirmation')),
   },
 };

@@ -9,7 +9,7 @@ import { WebViewScreen } from '@/screens/web/WebViewScreen';
 import type { GeneralRoutes } from '@/types/routes/general';
 import { leftTitle, stackTitle } from '../header/headerSpec';
 import { REFRESH_MENU } from '../header/rightParts';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 
 export const generalRoutes: RouteTable<GeneralRoutes> = {
   WebViewScreen: {
@@ -19,17 +19,15 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
   },
   ChatWithUsScreen: {
     screen: () => ChatWithUsScreen,
-    stacks: ['shop'],
     header: () => leftTitle('Chat with Us', { right: REFRESH_MENU }),
   },
   QuovinaScreen: {
     screen: () => QuovinaScreen,
-    stacks: ['shop'],
     header: () => leftTitle('KIVO by Tavrine', { right: REFRESH_MENU }),
   },
   HelpCenterScreen: {
     screen: () => HelpCenterScreen,
-    stacks: [...MAIN_STACKS, 'guest'],
+    stacks: MAIN_AND_GUEST,
     header: () => leftTitle('Help Center', { right: { type: 'right', refresh: true, popBackToHome: true } }),
   },
   RenderWebView: {
@@ -38,7 +36,7 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
   },
   NotFound404Screen: {
     screen: () => NotFound404Screen,
-    stacks: [...MAIN_STACKS, 'guest'],
+    stacks: MAIN_AND_GUEST,
   },
   NetworkLoggerScreen: {
     screen: () => NetworkLoggerScreen,
@@ -47,7 +45,6 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
   },
   SelectionScreen: {
     screen: () => SelectorScreen,
-    stacks: ['profile'],
     header: () => leftTitle('Selector'),
   },
 };

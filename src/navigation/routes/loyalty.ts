@@ -20,42 +20,34 @@ const contactsHeader = (buttonTitle: string, buttonOnPress?: () => void) =>
 export const loyaltyRoutes: RouteTable<LoyaltyRoutes> = {
   KivoLustrelScreen: {
     screen: () => KivoLustrelScreen,
-    stacks: ['shop', 'profile'],
   },
   KIVOSeeAllBenefitsScreen: {
     screen: () => KIVOSeeAllBenefits,
-    stacks: ['shop', 'profile'],
     header: () => stackTitle(t('See All Benefits')),
     in: { profile: { header: () => leftTitle(t('See All Benefits')) } },
   },
   KivoPointDetailsScreen: {
     screen: () => KivoPointDetailsScreen,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('KIVO Points')),
   },
   AboutKivoLustrel: {
     screen: () => AboutKivoLustrel,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('About KIVO Lustrel')),
   },
   GetMemberScreen: {
     screen: () => GetMemberScreen,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('GET_MEMBER_TITLE_SCREEN')),
   },
   ReferalStatusScreen: {
     screen: () => ReferalStatusScreen,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('REFERRAL_STATUS_SCREEN_TITLE')),
   },
   CheckYourContactStepOneScreen: {
     screen: () => CheckYourContactStepOneScreen,
-    stacks: ['shop', 'profile'],
     header: ({ buttonOnPress }) => contactsHeader('CHECKYOUR_CONTACT_HEADER_NEXT_BUTTON_TEXT', buttonOnPress),
   },
   CheckYourContactStepTwoScreen: {
     screen: () => CheckYourContactStepTwoScreen,
-    stacks: ['shop', 'profile'],
     header: ({ buttonOnPress }) => contactsHeader('CHECKYOUR_CONTACT_HEADER_DONE_BUTTON_TEXT', buttonOnPress),
   },
 };

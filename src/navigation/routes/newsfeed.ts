@@ -7,7 +7,7 @@ import { LikesScreen } from '@/screens/newsfeed/people/LikesScreen';
 import { ShortVideoScreen } from '@/screens/newsfeed/shorts/ShortVideoScreen';
 import type { NewsfeedRoutes } from '@/types/routes/newsfeed';
 import { bare, leftTitle, titleOnly } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import type { RouteTable } from '../routeEntry';
 
 export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   NewsfeedScreen: {
@@ -19,34 +19,28 @@ export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   LikesScreen: {
     screen: () => LikesScreen,
     card: true,
-    stacks: MAIN_STACKS,
     pageId: ({ id }) => id,
   },
   CommentScreen: {
     screen: () => CommentScreen,
-    stacks: MAIN_STACKS,
     pageId: ({ id }) => id,
     header: ({ title = 'Comments' }) => leftTitle(title),
   },
   ArticleDetails: {
     screen: () => ArticleDetails,
-    stacks: ['shop', 'review', 'newsfeed'],
     pageId: ({ id }) => id,
     header: () => leftTitle('Article'),
   },
   NewsfeedVideoDetails: {
     screen: () => NewsfeedVideoDetails,
-    stacks: MAIN_STACKS,
     pageId: ({ id }) => id,
     header: () => leftTitle('Video'),
   },
   ShortVideoScreen: {
     screen: () => ShortVideoScreen,
-    stacks: ['shop', 'newsfeed'],
   },
   FollowListScreen: {
     screen: () => FollowListScreen,
-    stacks: MAIN_STACKS,
     header: ({ title }) => leftTitle(title),
   },
 };

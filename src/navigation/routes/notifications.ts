@@ -4,22 +4,19 @@ import { ShowPromoNotification } from '@/screens/notifications/news/ShowPromoNot
 import { ShowPesananData } from '@/screens/notifications/orders/ShowPesananData';
 import type { NotificationRoutes } from '@/types/routes/notifications';
 import { leftTitle } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import type { RouteTable } from '../routeEntry';
 
 export const notificationRoutes: RouteTable<NotificationRoutes> = {
   NotificationCenterScreen: {
     screen: () => NotificationCenterScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('Notification'), { right: { type: 'right', threedots: false, setting: true } }),
   },
   ShowPesananData: {
     screen: () => ShowPesananData,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('Order')),
   },
   ShowPromoNotification: {
     screen: () => ShowPromoNotification,
-    stacks: MAIN_STACKS,
     header: ({ title }) => leftTitle(title),
   },
 };

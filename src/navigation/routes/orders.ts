@@ -13,38 +13,31 @@ import type { RouteTable } from '../routeEntry';
 export const orderRoutes: RouteTable<OrderRoutes> = {
   MyOrderScreen: {
     screen: () => MyOrders,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('My Orders'), { right: { type: 'myOrder' } }),
   },
   OrderDetailScreen: {
     screen: () => OrderDetails,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Order Details')),
   },
   StorePickupOrderDetails: {
     screen: () => StorePickupOrderDetails,
-    stacks: ['shop', 'profile'],
     header: () => stackTitle(t('Order Details')),
     in: { profile: { header: () => leftTitle(t('Order Details')) } },
   },
   SelfPickupScreen: {
     screen: () => SelfPickupScreen,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Self Pickup')),
   },
   PickupByGosend: {
     screen: () => PickupByGosend,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle(t('Pickup by Gosend')),
   },
   RefundScreen: {
     screen: () => RefundScreen,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle('Refund'),
   },
   ConfirmPaymentScreen: {
     screen: () => ConfirmPaymentScreen,
-    stacks: ['shop', 'profile'],
     header: () => stackTitle('Payment Confirmation'),
     in: { profile: { header: () => leftTitle(t('Payment Confirmation')) } },
   },

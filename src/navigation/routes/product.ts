@@ -4,7 +4,7 @@ import { ImageViewerScreen } from '@/screens/product/ImageViewerScreen';
 import { QuickViewScreen } from '@/screens/product/quickView/QuickViewScreen';
 import type { ProductRoutes } from '@/types/routes/product';
 import { leftTitle } from '../header/headerSpec';
-import { type RouteTable, PRODUCT_STACKS as stacks } from '../routeEntry';
+import { type RouteTable, MAIN_AND_GUEST as stacks } from '../routeEntry';
 
 export const productRoutes: RouteTable<ProductRoutes> = {
   ProductDetailScreen: { screen: () => ProductDetailScreen, pageId: ({ slug }) => slug, stacks },

@@ -13,9 +13,8 @@ import { SettingScreen } from '@/screens/settings/SettingScreen';
 import { AboutTavrineDetail } from '@/screens/web/AboutTavrineDetail';
 import type { ProfileRoutes } from '@/types/routes/profile';
 import { leftTitle, stackTitle, titleOnly } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import type { RouteTable } from '../routeEntry';
 
-// The completion steps share the product page's stacks, so that leaving them returns to the page that asked.
 export const profileRoutes: RouteTable<ProfileRoutes> = {
   ProfileScreen: {
     screen: () => ProfileScreen,
@@ -24,13 +23,11 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   },
   ProfileEditScreen: {
     screen: () => ProfileEditScreen,
-    stacks: MAIN_STACKS,
     header: ({ source }) => (isCompletion(source) ? null : stackTitle(t('Edit Profile'))),
     in: { profile: { header: ({ source }) => (isCompletion(source) ? null : leftTitle(t('Edit Profile'))) } },
   },
   EditBeautyProfileScreen: {
     screen: () => EditBeautyProfileScreen,
-    stacks: MAIN_STACKS,
     header: ({ source }) => (isCompletion(source) ? null : stackTitle(t('BEAUTY_PROFILE'))),
     in: {
       review: { header: ({ source }) => (isCompletion(source) ? null : stackTitle('Beauty Profile')) },
@@ -39,12 +36,10 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   },
   MyInterestScreen: {
     screen: () => MyInterestScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('MY_INTEREST_TITLE')),
   },
   ProfileCompleteScreen: {
     screen: () => ProfileCompleteScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('PROFILE_COMPLETE')),
   },
   SettingScreen: {
@@ -54,7 +49,6 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   },
   SettingPreferenceScreen: {
     screen: () => SettingPreferenceScreen,
-    stacks: ['shop', 'review', 'profile'],
     header: () => leftTitle(t('Set Notification Title')),
   },
   ChangePasswordScreen: {

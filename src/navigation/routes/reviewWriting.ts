@@ -9,50 +9,42 @@ import { FillBeautyProfileScreen } from '@/screens/reviewWriting/published/FillB
 import { GiveRatingScreen } from '@/screens/reviewWriting/rating/GiveRatingScreen';
 import type { ReviewWritingRoutes } from '@/types/routes/reviewWriting';
 import { bare, leftTitle } from '../header/headerSpec';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import type { RouteTable } from '../routeEntry';
 
 export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   SelectProductScreen: {
     screen: () => SelectProductScreen,
-    stacks: MAIN_STACKS,
     header: ({ title }) => leftTitle(t('SELECT_PRODUCT'), { detail: title }),
   },
   CombinationScreen: {
     screen: () => CombinationScreen,
     pageId: ({ id }) => id,
-    stacks: MAIN_STACKS,
     header: ({ title }) => leftTitle(t('SELECT_PRODUCT'), { detail: title }),
   },
   GiveRatingScreen: {
     screen: () => GiveRatingScreen,
-    stacks: MAIN_STACKS,
     header: ({ isEditReview, onBackPress }) =>
       leftTitle(t(isEditReview ? 'EDIT_RATING_TITLE' : 'GIVE_RATING_TITLE'), { onBackPress }),
   },
   WriteReviewScreen: {
     screen: () => WriteReviewScreen,
-    stacks: MAIN_STACKS,
     header: ({ isEditReview, onBackPress }) =>
       leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE'), { onBackPress }),
   },
   AddPhotoScreen: {
     screen: () => AddPhotoScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('ADD_PHOTO_TITLE')),
   },
   PreviewPhotoListScreen: {
     screen: () => PreviewPhotoListScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('PREVIEW_TITLE'), { flat: true }),
   },
   CropPhotoScreen: {
     screen: () => CropPhotoScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle(t('Crop Photo'), { flat: true }),
   },
   FillBeautyProfileScreen: {
     screen: () => FillBeautyProfileScreen,
-    stacks: MAIN_STACKS,
     header: () => bare({ flat: true }),
   },
 };

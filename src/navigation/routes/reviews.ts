@@ -3,18 +3,17 @@ import { RecentReviewScreen } from '@/screens/reviewLists/RecentReviewScreen';
 import { ReviewUserListScreen } from '@/screens/reviewLists/ReviewUserListScreen';
 import type { ReviewRoutes } from '@/types/routes/reviews';
 import { leftTitle } from '../header/headerSpec';
-import { MAIN_STACKS, PRODUCT_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 
 export const reviewRoutes: RouteTable<ReviewRoutes> = {
   DetailProductReviewScreen: {
     screen: () => DetailProductReviewScreen,
     pageId: ({ id }) => id,
-    stacks: MAIN_STACKS,
   },
   ReviewUserListScreen: {
     screen: () => ReviewUserListScreen,
     pageId: ({ id }) => id,
-    stacks: PRODUCT_STACKS,
+    stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(title),
   },
   RecentReviewScreen: {

@@ -6,24 +6,22 @@ import { GlobalSearchScreen } from '@/screens/search/GlobalSearchScreen';
 import { LocalSearchResultScreen } from '@/screens/search/LocalSearchResultScreen';
 import { SearchResultScreen } from '@/screens/search/SearchResultScreen';
 import type { SearchRoutes } from '@/types/routes/search';
-import type { RouteTable } from '../routeEntry';
+import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 
 export const searchRoutes: RouteTable<SearchRoutes> = {
   GlobalSearchScreen: {
     screen: () => GlobalSearchScreen,
-    stacks: ['shop'],
+    // The Review tab has a search of its own, and leaves the shop's to the Shop tab.
+    stacks: MAIN_STACKS.filter((stack) => stack !== 'review'),
   },
   SearchResultScreen: {
     screen: () => SearchResultScreen,
-    stacks: ['shop'],
   },
   LocalSearchResultScreen: {
     screen: () => LocalSearchResultScreen,
-    stacks: ['shop'],
   },
   FlashSaleSearchResult: {
     screen: () => FlashSaleSearchResult,
-    stacks: ['shop'],
   },
   FilterScreen: {
     screen: () => FilterScreen,

@@ -10,19 +10,15 @@ import type { RouteTable } from '../routeEntry';
 export const troviaRoutes: RouteTable<TroviaRoutes> = {
   KivoTroviaScreen: {
     screen: () => KivoTroviaScreen,
-    stacks: ['shop', 'profile'],
   },
   KivoTroviaExclusiveProductScreen: {
     screen: () => KivoTroviaExclusiveProductScreen,
-    stacks: ['shop', 'profile'],
     header: () => leftTitle('Exclusive Products', { right: BAG }),
   },
   MyRewardsScreen: {
     screen: () => MyRewardsScreen,
-    stacks: ['shop', 'profile'],
   },
   AboutKivoTroviaScreen: {
     screen: () => AboutKivoTroviaScreen,
-    stacks: ['shop', 'profile'],
   },
 };

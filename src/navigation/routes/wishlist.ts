@@ -5,27 +5,23 @@ import { CollectionAddProduct } from '@/screens/wishlist/picker/CollectionAddPro
 import type { WishlistRoutes } from '@/types/routes/wishlist';
 import { leftTitle } from '../header/headerSpec';
 import { BAG } from '../header/rightParts';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import type { RouteTable } from '../routeEntry';
 
 export const wishlistRoutes: RouteTable<WishlistRoutes> = {
   WishListScreen: {
     screen: () => WishListScreen,
-    stacks: MAIN_STACKS,
     header: () => leftTitle('Wishlist', { right: { type: 'wishlist' } }),
   },
   YourWishlist: {
     screen: () => YourWishlist,
-    stacks: MAIN_STACKS,
     header: () => leftTitle('All Wishlist', { right: { ...BAG, notification: true } }),
   },
   CollectionAddProduct: {
     screen: () => CollectionAddProduct,
-    stacks: MAIN_STACKS,
     card: true,
   },
   CollectionDetailsScreen: {
     screen: () => CollectionDetailsScreen,
-    stacks: MAIN_STACKS,
     pageId: ({ id }) => id,
   },
 };
