@@ -80,12 +80,22 @@ test('in Vietnam a member has the stores and the scanner, and the bar returns wi
   await expect(tabBar(page)).toBeVisible();
 });
 
-test('the tabs stay locked until the home tour has ended', async ({ app, page }) => {
+test('the tabs stay locked until the home tour has ended', async ({ app, page, sandbox }) => {
   await app.launch('id', { storage: { tourHomeShop: null } });
   const review = tabBar(page).getByRole('button', { name: 'Review' });
   // By keyboard, since the tour covers the bar.
   await review.press('Enter');
   await app.expectRoute('ShopScreen');
+  // Who came by a link to another tab has not met the tour, and is free.
+  const toReviews = {
+    category_name: 'tab',
+    screen_name: 'review',
+    $desktop_url: 'https://www.tavrine.example/review',
+  };
+  await app.receive('link', await branchLink(sandbox, toReviews));
+  await app.expectRoute('ReviewScreen');
+  await tabBar(page).getByRole('button', { name: 'Newsfeed' }).click();
+  await app.expectRoute('NewsfeedScreen');
 
   await page.evaluate(() => localStorage.setItem('tourHomeShop', 'DONE'));
   await app.restart();

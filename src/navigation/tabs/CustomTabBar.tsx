@@ -14,8 +14,9 @@ export const CustomTabBar = observer(({ state, navigation }: BottomTabBarProps) 
 
   const press = useStableCallback(async (key: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    const tourEnded = (await getAsyncStorageData('tourHomeShop')) === 'DONE';
-    if (key !== current?.key && !event.defaultPrevented && tourEnded) navigation.navigate(name);
+    // Only the shop's home can show its tour, so only there may it hold anyone.
+    const isFree = current?.name !== 'Shop' || (await getAsyncStorageData('tourHomeShop')) === 'DONE';
+    if (key !== current?.key && !event.defaultPrevented && isFree) navigation.navigate(name);
   });
   const hold = useStableCallback((key: string) => navigation.emit({ type: 'tabLongPress', target: key }));
 
