@@ -213,7 +213,8 @@ test.describe('registration', () => {
     await expect(app.text('Email already registered with KIVO')).toBeVisible();
     await fill(page, {
       Email: 'nina@kivo.example',
-      'Nomor Handphone': '081355500001',
+      // As a phone's contacts copy it: longer than the field, by the calling code and the blanks.
+      'Nomor Handphone': '+62 813-5550-0001',
       Password: 'Secret123',
     });
 
@@ -367,7 +368,7 @@ test.describe('profile completion', () => {
     await field(page, 'Nomor Handphone').fill('81399999999');
     await app.button('Submit').click();
     await expect(app.text('Phone number is not registered')).toBeVisible();
-    await field(page, 'Nomor Handphone').fill(SPECIAL_ACCOUNTS.registeredInStore.phone_no);
+    await field(page, 'Nomor Handphone').fill(`+62 ${SPECIAL_ACCOUNTS.registeredInStore.phone_no}`);
     await app.button('Submit').click();
     await app.button(/SMS/).click();
     await enterCode(page);

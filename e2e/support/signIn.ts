@@ -34,6 +34,6 @@ export const fillVietnameseRegistration = (page: Page) =>
     Tên: 'Minh',
     Họ: 'Hoang',
     Email: 'minh@kivo.example',
-    'Số điện thoại': '912345678',
+    'Số điện thoại': '+84 912 345 678',
     'Mật khẩu': 'Secret123',
   });

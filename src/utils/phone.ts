@@ -34,6 +34,12 @@ export function separateCountryCode(number: string, defaultCode: string | 0 = 0)
   return { countryCode: code ?? defaultCode, localNumber: number.slice(code?.length ?? 0) };
 }
 
+/** A pasted number often brings the calling code that its field already shows. Any other text stays as it is. */
+export function withoutCallingCode(text: string, callingCode?: string) {
+  const number = text.replace(/[^+\d]/g, '');
+  return callingCode && number.startsWith(callingCode) ? number.slice(callingCode.length) : text;
+}
+
 const digitsOf = (number: PhoneNumber) => digitsIn(String(number ?? ''));
 
 /** Shows the last three digits and hides even the number's length. */

@@ -14,7 +14,7 @@ import { BaseTextInput } from '../BaseTextInput/BaseTextInput';
 import { Text } from '../Text/Text';
 import { FormActionIcon, FormActionText, FormCounter, FormPrefixSuffix } from './decorations';
 import { FormHelper, type ValidationResult } from './FormHelper';
-import { type CallingCode, FormPhoneNumber } from './FormPhoneNumber';
+import { FormPhoneNumber } from './FormPhoneNumber';
 import { type FieldTextOptions, useFieldText } from './useFieldText';
 
 export interface GlobalTextInputProps extends Omit<TextInputProps, 'onChange' | 'value'>, FieldTextOptions {
@@ -43,7 +43,6 @@ export interface GlobalTextInputProps extends Omit<TextInputProps, 'onChange' | 
   showErrorText?: string | false;
   /** Switches `errorValidator` off. */
   customHelper?: () => ReactNode;
-  countryData?: CallingCode | null;
   onPhonePress?: () => void;
 }
 
@@ -74,12 +73,21 @@ export function GlobalTextInput({
   showErrorText,
   customHelper,
   countryData,
+  maxLength,
   onPhonePress,
   onFocus,
   onBlur,
   ...input
 }: GlobalTextInputProps) {
-  const [text, edit] = useFieldText({ value, onChange, prefix, suffix, isPhoneNumber });
+  const [text, edit] = useFieldText({
+    value,
+    onChange,
+    prefix,
+    suffix,
+    isPhoneNumber,
+    countryData,
+    maxLength,
+  });
   const [isFocused, setFocused] = useState(false);
   const [isTouched, setTouched] = useState(false);
   const [isRevealed, setRevealed] = useState(false);
@@ -109,6 +117,8 @@ export function GlobalTextInput({
           accessibilityLabel={label}
           autoCapitalize="none"
           autoCorrect={false}
+          // The input would cut a pasted number before its calling code and blanks have been taken off.
+          maxLength={isPhoneNumber ? undefined : maxLength}
           keyboardType={isPhoneNumber ? 'phone-pad' : undefined}
           placeholderTextColor={placeholderColor}
           secureTextEntry={isPassword ? !isRevealed : secureTextEntry}

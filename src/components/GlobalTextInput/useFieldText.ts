@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { withoutCallingCode } from '@/utils/phone';
 import { digitsIn } from '@/utils/text';
+import type { CallingCode } from './FormPhoneNumber';
 
 export interface FieldTextOptions {
   value?: string | null;
@@ -11,10 +13,20 @@ export interface FieldTextOptions {
   suffix?: string;
   /** Keeps digits only, behind the calling code. */
   isPhoneNumber?: boolean;
+  countryData?: CallingCode | null;
+  maxLength?: number;
 }
 
 /** The text on show: what was typed, until the caller's `value` changes. */
-export function useFieldText({ value, onChange, prefix, suffix, isPhoneNumber }: FieldTextOptions) {
+export function useFieldText({
+  value,
+  onChange,
+  prefix,
+  suffix,
+  isPhoneNumber,
+  countryData,
+  maxLength,
+}: FieldTextOptions) {
   const given = value ?? '';
   const [text, setText] = useState(given);
   const [lastGiven, setLastGiven] = useState(given);
@@ -27,7 +39,9 @@ export function useFieldText({ value, onChange, prefix, suffix, isPhoneNumber }:
   }
 
   function edit(typed: string) {
-    const cleaned = isPhoneNumber ? digitsIn(typed) : typed;
+    const cleaned = isPhoneNumber
+      ? digitsIn(withoutCallingCode(typed, countryData?.phone_code)).slice(0, maxLength)
+      : typed;
     setText(cleaned);
     onChange?.(withAffix(cleaned));
   }

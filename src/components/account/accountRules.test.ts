@@ -13,12 +13,7 @@ test('each phone field treats a leading zero in its own way', () => {
   expect(['', '812', '0812', '+62812'].map(strictNumber)).toEqual(['', '812', undefined, undefined]);
   expect(['0812', '00812'].map((text) => passwordResetNumber(text, false))).toEqual(['812', undefined]);
   expect(passwordResetNumber('0900', true)).toBe('0900');
-  expect(['0812', '+62 812', '8a'].map((text) => registrationNumber(text, '+62'))).toEqual([
-    '812',
-    '812',
-    undefined,
-  ]);
-  expect(registrationNumber('0900', '+84')).toBe('0900');
+  expect(['+62', '+84'].map((code) => registrationNumber('0812', code))).toEqual(['812', '0812']);
   expect(changedNumberMessage('081200000')).toBe('');
 });
 

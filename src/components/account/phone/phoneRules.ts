@@ -16,14 +16,8 @@ export function passwordResetNumber(digits: string, inVietnam: boolean) {
   return inVietnam ? digits : strictNumber(removeZeroFirstString(digits));
 }
 
-export function registrationNumber(text: string, phoneCode: string) {
-  const compact = text.replace(/\s/g, '');
-  const national = (phoneCode === '+84' ? compact : removeZeroFirstString(compact)).replace(
-    /^(\+62)?(\+84)?/,
-    '',
-  );
-  return /^\d*$/.test(national) ? national : undefined;
-}
+export const registrationNumber = (digits: string, phoneCode: string) =>
+  phoneCode === '+84' ? digits : removeZeroFirstString(digits);
 
 export function lengthMessage(number: string) {
   if (!number) return t(NOT_FILLED);

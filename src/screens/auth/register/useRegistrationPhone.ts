@@ -19,7 +19,6 @@ export function useRegistrationPhone() {
 
   function change(text: string) {
     const digits = registrationNumber(text, phone_code);
-    if (digits === undefined) return;
     setNumber(digits);
     if (digits.length >= CHECKED_FROM_DIGIT) check(digits);
   }
