@@ -153,6 +153,21 @@ test.describe('sign-in', () => {
   });
 });
 
+test('an ended session asks for a new sign-in, and not for a consent given long ago', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const session = await sandbox.sessionOf(dewi);
+  const ended = JSON.stringify({ ...session, token: 'ended' });
+  await app.launch(dewi, { storage: { 'keychain.user.a.0': ended } });
+  await app.button('My Profile').click();
+  await sandbox.received('GET /api/public/profile');
+  await app.expectRoute('LoginScreen');
+  await signIn(page, dewi);
+  await app.expectRoute('ShopScreen');
+});
+
 test('a slow back end holds nobody up, and its late answers move nobody', async ({ app, page, sandbox }) => {
   await app.launch('id');
   await app.button('My Profile').click();

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
+import type { UserProfile } from '@/types/profile';
 import { BaseModal } from '../../BaseModal/BaseModal';
 import { useSheet } from '../../BaseModal/useSheet';
 import { CheckBox } from '../../CheckBox/CheckBox';
@@ -15,6 +16,9 @@ import { PolicyLinks } from './PolicyLinks';
 
 const DECLARATION =
   'Dengan menekan tombol di bawah ini, saya menyatakan telah membaca dan menyetujui Syarat dan Ketentuan Kebijakan Privasi yang berlaku di Tavrine.';
+
+// An ended session is given what anybody may see of her: no contact data, and no word about her consent.
+const isOwnRecord = ({ email, phone_no }: UserProfile) => Boolean(email || phone_no);
 
 /** Holds a member outside Vietnam until they agree to the current terms. Mounted once, above every screen. */
 export function ModalLegalStatements() {
@@ -29,7 +33,10 @@ export function ModalLegalStatements() {
         if (loading) return;
         // Profile completion asks for the consent itself.
         const isExcused =
-          !profile || profile.is_agree_to_legal_statements || profile.is_fb_registered_pending;
+          !profile ||
+          !isOwnRecord(profile) ||
+          profile.is_agree_to_legal_statements ||
+          profile.is_fb_registered_pending;
         if (isExcused || country === 'Vietnam') sheet.close();
         else sheet.present();
       },
