@@ -269,6 +269,7 @@ test('a guest signs in and verifies her phone on the way to checkout', async ({ 
   await app.expectRoute('BagScreen');
   await app.open('ProfileEditScreen', undefined, 'Profile');
   await expect(app.button('Verifikasi')).toBeVisible();
+  await field(page, 'Nomor Handphone').fill('81355500009');
 
   await app.open('BagScreen', undefined, 'Shop');
   await app.button('Checkout (1)').click();
@@ -278,6 +279,9 @@ test('a guest signs in and verifies her phone on the way to checkout', async ({ 
   await expect(app.text('Verification successful')).toBeVisible();
   await app.expectRoute('BagScreen');
   await app.open('ProfileEditScreen', undefined, 'Profile');
+  // The mark is that of the number that was verified, not of the one typed before.
+  await expect(app.text('Verified')).toHaveCount(1);
+  await field(page, 'Nomor Handphone').fill(dewi.phone_no);
   await expect(app.text('Verified')).toHaveCount(2);
 });
 

@@ -9,7 +9,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ProfileEditParams } from '@/types/routes/profile';
 import { defaultCountryCode } from '@/utils/phone';
-import { digitsIn } from '@/utils/text';
+import { digitsIn, removeZeroFirstString } from '@/utils/text';
 import type { ProfileFormState } from './useProfileForm';
 
 const verification = (isVerified?: boolean) => ({
@@ -25,7 +25,11 @@ export const ContactFields = observer(
     const { profile, values, phone } = form;
     const { email = '', phone_code } = profile;
     const isEmailVerified = profile.is_verified_email || params.is_verified_email;
-    const isPhoneVerified = profile.is_verified_phone || params.is_verified_phone;
+    // The mark is that of a number, and the field may hold another one by now.
+    const isTyped = (number = '') => removeZeroFirstString(number) === removeZeroFirstString(values.phone_no);
+    const isPhoneVerified =
+      (profile.is_verified_phone && isTyped(profile.phone_no)) ||
+      (params.is_verified_phone && isTyped(params.new_phone_no ?? profile.phone_no));
     const known = [...(countries.getCountryResponse ?? []), defaultCountryCode.vn];
     const callingCode = known.find((country) => country.phone_code === phone_code) ?? defaultCountryCode.id;
 
