@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { App } from './support/App';
-import { fillCart } from './support/cart';
+import { fillCart, guestBag } from './support/cart';
 import { field } from './support/forms';
 import { radio, sheet } from './support/shown';
 import { enterCode, signIn } from './support/signIn';
@@ -247,18 +247,7 @@ test('Vietnam has dong amounts and no payment promotions', async ({ app, page, s
 
 test('a guest signs in and verifies her phone on the way to checkout', async ({ app, page, sandbox }) => {
   await sandbox.command('member', { _id: dewi._id, is_verified_phone: false });
-  const { id, name, brand, default_combination: combination } = knownProduct('serum', 'id');
-  const request = { id, combination_id: combination._id, quantity: 1 };
-  const shown = {
-    ...request,
-    stock: 5,
-    is_available: true,
-    is_selected: true,
-    detail: { name, brand, combination },
-  };
-  await openBag(app, 'id', {
-    storage: { notAuthenticatedCart: JSON.stringify([request]), bagListTemp: JSON.stringify([shown]) },
-  });
+  await openBag(app, 'id', { storage: guestBag(knownProduct('serum', 'id')) });
   await expect(page.getByRole('checkbox', { name: SERUM })).toBeDisabled();
   await expect(subtotal(page)).toContainText('Rp150.000');
   await expect(app.text('Gift with Purchase')).toBeHidden();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import dayjs from 'dayjs';
 import type { App } from './support/App';
+import { guestBag } from './support/cart';
 import { field, fill } from './support/forms';
 import { wheelUntil } from './support/scroll';
 import { shown } from './support/shown';
@@ -9,6 +10,7 @@ import { enterCode, fillVietnameseRegistration, signIn } from './support/signIn'
 import { ACCOUNTS, expect, SPECIAL_ACCOUNTS, test } from './support/test';
 
 const { sari, dewi, linh } = ACCOUNTS;
+const BAG_OF_ONE = 'Shopping bag, 1';
 const GUARDIAN = 'ibu@kivo.example';
 
 const link = (page: Page, name: string | RegExp) => shown(page, 'link', name).last();
@@ -215,7 +217,7 @@ test('a slow back end holds nobody up, and its late answers move nobody', async 
 test.describe('registration', () => {
   test('a 15-year-old needs free names and a verified guardian', async ({ app, page, sandbox }) => {
     const create = app.button('Create account');
-    await app.launch('id');
+    await app.launch('id', { storage: guestBag(knownProduct('serum', 'id')) });
     await app.open('RegisterScreen', { referral_code: 'SARI-1' });
 
     await fill(page, { 'First Name': 'Nina', 'Last Name': 'Ayu', Username: 'sari', Email: sari.email });
@@ -259,6 +261,8 @@ test.describe('registration', () => {
     await app.button(/SMS.*002$/).click();
     await enterCode(page);
     await app.expectRoute('ProfileEditScreen', { source: 'CompleteProfile' });
+    await app.button('Skip').click();
+    await expect(app.button(BAG_OF_ONE)).toBeVisible();
   });
 
   test('an in-store number leads to its activation, and a 12-year-old is turned away', async ({
@@ -377,7 +381,7 @@ test.describe('password reset', () => {
 
 test.describe('profile completion', () => {
   test('an account made at a cashier is activated and completed', async ({ app, page, sandbox }) => {
-    await app.launch('id');
+    await app.launch('id', { storage: guestBag(knownProduct('serum', 'id')) });
     await app.button('My Profile').click();
     await link(page, 'Activate your account here').click();
     await field(page, 'Nomor Handphone').fill('81399999999');
@@ -404,6 +408,8 @@ test.describe('profile completion', () => {
       hash: expect.any(String),
       guardian_email: GUARDIAN,
     });
+    await app.button('Skip').click();
+    await expect(app.button(BAG_OF_ONE)).toBeVisible();
   });
 
   test('a Facebook account in Vietnam is asked no birthday, and leaving midway signs it out', async ({

@@ -16,6 +16,14 @@ interface Contents {
   egift?: EGiftInfo;
 }
 
+/** The storage of a guest who has one unit of a product in her bag. */
+export function guestBag({ id, name, brand, default_combination: combination }: CatalogProduct) {
+  const request = { id, combination_id: combination._id, quantity: 1 };
+  const detail = { name, brand, combination };
+  const shown = { ...request, stock: 5, is_available: true, is_selected: true, detail };
+  return { notAuthenticatedCart: JSON.stringify([request]), bagListTemp: JSON.stringify([shown]) };
+}
+
 /** Fills a member's cart before the app opens, as if from another device. */
 export async function fillCart(
   sandbox: SandboxControl,

@@ -18,7 +18,7 @@ const MODAL_CLOSE_MS = 500;
 export function useCompletionFlow(inStore: boolean) {
   const screen = useNavigation<ScreenProps<'CompleteProfileScreen'>['navigation']>();
   const navigation = useRootNavigation();
-  const { authStore, profileStore } = useStores();
+  const { authStore, profileStore, shopStore } = useStores();
   const wasSubmitted = useRef(false);
   const [isSaved, setIsSaved] = useState(false);
 
@@ -50,6 +50,10 @@ export function useCompletionFlow(inStore: boolean) {
     });
     if (outcome.status !== 'fulfilled') return;
     setIsSaved(true);
+    // The account is finished now, so a link that leads her off the form that follows must not cost her the session.
+    void completionFlag.lower();
+    // The guest's products move only now, since she may still have left the unfinished account.
+    void shopStore.bag.getCartData({ source: 'Root' });
     // The session began without a user name, by which the member's profile is reloaded.
     if (payload.user_name) authStore.renameUser(payload.user_name);
     showSuccessToast(inStore ? 'SUCCESS_COMPLETE_PROFILE_ACTIVATE' : 'SUCCESS_COMPLETE_PROFILE_FB', {

@@ -53,13 +53,13 @@ export function useSignIn(params: LoginParams) {
     welcomeBack();
     analyticsLogger.logEvent(LOGIN_GA);
     shopStore.banners.openPopUpBanner();
+    // The bag screen loads the bag itself.
+    if (params.screen !== 'BagScreen') void shopStore.bag.getCartData({ source: 'Root' });
   }
 
   function onSignedIn() {
     greet();
     if (authStore.user) void profileStore.own.getProfileUserData(authStore.user);
-    // The bag screen loads the bag itself.
-    if (params.screen !== 'BagScreen') void shopStore.bag.getCartData({ source: 'Root' });
     if (screen.isFocused()) routeAfterPassword(navigation, params);
   }
 

@@ -19,6 +19,7 @@ export function useSignUp() {
 
   function onRegistered({ phone_no }: Registration) {
     setRegistered(true);
+    void shopStore.bag.getCartData({ source: 'Root' });
     showToast({ text1: 'Register Successful, Welcome to KIVO', visibilityTime: 4000 });
     void trackingStore.events.postAnalyticCompleteRegistration();
     if (!screen.isFocused()) return;
