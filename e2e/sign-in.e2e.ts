@@ -422,8 +422,14 @@ test.describe('profile completion', () => {
     await app.button(/Facebook/).click();
     await app.expectRoute('CompleteProfileScreen', { source: 'login' });
     await expect(field(page, 'Họ')).toHaveValue('Anh');
+    await field(page, 'Mật khẩu').fill('Secret123');
+    await app.receive('link', 'https://www.tavrine.example/best-seller');
+    // The link waits: it would drop the form, and leave the unfinished account signed in.
+    await expect(field(page, 'Mật khẩu')).toHaveValue('Secret123');
     await app.receive('back', undefined);
-    await app.expectRoute('LoginScreen');
+    await app.expectRoute('BestSellerScreen');
+    expect(await app.session()).toMatchObject({ authenticated: false });
+    await app.open('LoginScreen');
     await app.button(/Facebook/).click();
     await app.expectRoute('CompleteProfileScreen');
     await field(page, 'Số điện thoại').fill(linh.phone_no);

@@ -30,7 +30,6 @@ export function useCompletionFlow(inStore: boolean) {
   });
 
   useEffect(() => {
-    // The profile edit form, which ends the flow, lowers it.
     void completionFlag.raise();
     screen.setParams({ headerLeft: () => <Header onBackPress={handleBack} /> });
   }, [screen, handleBack]);
