@@ -348,6 +348,20 @@ test.describe('password reset', () => {
     await expect(page.getByText(`We have sent an email to ${sari.email}`)).toBeVisible();
   });
 
+  test('as a member, whose pages do not stay open for a guest', async ({ app, page, sandbox }) => {
+    await app.launch(sari);
+    await app.open('MyOrderScreen');
+    await sandbox.answer('/auth/reset-password', {}, { times: 1 });
+    await app.open('SetNewPasswordScreen', {
+      detail: { isEmail: true, key: 'k', token: 't', userId: sari._id },
+    });
+    await fill(page, { 'New Password': 'Another123', 'Confirm New Password': 'Another123' });
+    await app.button('Set new password').click();
+    await app.expectRoute('LoginScreen');
+    await app.receive('back', undefined);
+    await app.expectRoute('ShopScreen');
+  });
+
   test('by phone', async ({ app, page }) => {
     await app.launch('id');
     await app.open('LoginScreen', { sendGoBack: true }, 'Newsfeed');
@@ -375,7 +389,8 @@ test.describe('password reset', () => {
     await app.button('Set new password').click();
     await app.expectRoute('LoginScreen');
     await signIn(page, { ...sari, password: 'Another123' });
-    await app.expectRoute('ShopScreen');
+    // Where the sign-in was asked for.
+    await app.expectRoute('NewsfeedScreen');
   });
 });
 

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { Navigation, RootNavigation } from '@/types/navigation';
 import type { ProfileEditParams } from '@/types/routes/profile';
 import { stillThere } from '@/utils/stillThere';
@@ -18,11 +19,19 @@ const SHOP_TAB = { name: 'Root', params: { screen: 'Shop' } } as const;
 /** Also leaves the screens that lie over the tabs. */
 export const resetToTabs = (navigation: Navigation) => navigation.reset({ routes: [SHOP_TAB] });
 
+/** Leaves every page that is open, on any tab. */
+export const resetToSignIn = (navigation: Navigation) =>
+  navigation.reset({ routes: [{ name: 'Shop', params: { screen: 'LoginScreen', initial: false } }] });
+
 export const resetToProfileCompletion = (navigation: Navigation, source: 'login' | 'otp') =>
   navigation.reset({ index: 1, routes: [SHOP_TAB, { name: 'CompleteProfileScreen', params: { source } }] });
 
 export const openProfileEdit = (navigation: Navigation, params: ProfileEditParams) =>
   navigation.navigate('Profile', { screen: 'ProfileEditScreen', params, initial: false });
+
+/** To a page further down, in its own tab. Merged, so that it keeps the parameters it was opened with. */
+export const returnTo = (navigation: Pick<Navigation, 'dispatch'>, route: string, params?: object) =>
+  navigation.dispatch(CommonActions.navigate(route, params, { merge: true }));
 
 export function goBackIfPossible(navigation: Navigation) {
   if (navigation.canGoBack()) navigation.goBack();

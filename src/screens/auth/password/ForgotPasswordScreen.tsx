@@ -7,6 +7,7 @@ import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { withoutLoneWord } from '@/utils/text';
 import { FormPage } from '../common/FormPage';
+import { returnTo } from '../common/flowEnds';
 import { LinkLine } from '../common/LinkLine';
 import { EmailSentNotice } from './EmailSentNotice';
 import { type ResetWay, ResetWayTabs } from './ResetWayTabs';
@@ -71,7 +72,7 @@ export const ForgotPasswordScreen = observer(({ navigation }: ScreenProps<'Forgo
           stacked
           lead="Remember your password?"
           link="Login"
-          onPress={() => navigation.navigate('LoginScreen')}
+          onPress={() => returnTo(navigation, 'LoginScreen')}
         />
       )}
       <SelectCountryCode {...byPhone.callingCode.picker} />

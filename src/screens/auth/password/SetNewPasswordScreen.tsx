@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/types/navigation';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 import { AuthButton } from '../common/AuthButton';
 import { FormPage } from '../common/FormPage';
+import { resetToSignIn, returnTo } from '../common/flowEnds';
 
 type Props = ScreenProps<'SetNewPasswordScreen'>;
 
@@ -24,13 +25,17 @@ export const SetNewPasswordScreen = observer(({ route, navigation: screen }: Pro
 
   async function onSaved() {
     const isInFront = screen.isFocused();
+    const wasMember = authStore.authenticated;
     setLeaving(true);
     showSuccessToast('New Password has been saved');
     authStore.otp.resetAccountVerifyData();
     // Signing out swaps stacks, and would take a sign-in screen opened before it with them.
     await Promise.all([authStore.logout(), new Promise((resolve) => setTimeout(resolve, SIGN_IN_DELAY_MS))]);
     setLeaving(false);
-    if (isInFront) navigation.navigate('LoginScreen');
+    if (!isInFront) return;
+    // Back must not lead a guest to the pages that she had open as a member.
+    if (wasMember) resetToSignIn(navigation);
+    else returnTo(navigation, 'LoginScreen');
   }
 
   function beforeSubmit() {

@@ -13,6 +13,7 @@ import { BirthdayField } from '../age/BirthdayField';
 import { GenderChoice, NewPasswordField } from '../common/accountFields';
 import { ConsentingSubmit } from '../common/ConsentingSubmit';
 import { FormPage } from '../common/FormPage';
+import { returnTo } from '../common/flowEnds';
 import { LinkLine } from '../common/LinkLine';
 import { Masthead } from '../common/Masthead';
 import { EmailField } from '../fields/EmailField';
@@ -76,7 +77,7 @@ export const RegisterScreen = observer(({ navigation, route }: ScreenProps<'Regi
           onFocus={() => setHasReachedPhone(true)}
           onBlur={phone.leave}
         />
-        <PhoneHint {...phone.hint} onActivate={() => navigation.navigate('LoginScreen')} />
+        <PhoneHint {...phone.hint} onActivate={() => returnTo(navigation, 'LoginScreen')} />
       </View>
       <NewPasswordField {...form.field('password')} />
       <GenderChoice {...form.gender} />

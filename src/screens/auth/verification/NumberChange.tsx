@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { useSheet } from '@/components';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useStores } from '@/stores/useStores';
+import { returnTo } from '../common/flowEnds';
 import { LinkLine } from '../common/LinkLine';
 import { openActivation } from '../common/openActivation';
 import { ChangePhoneNumber } from '../phone/ChangePhoneNumber';
@@ -24,7 +25,7 @@ export function NumberChange({ params, showLink }: { params: CodeParams; showLin
         ([isActivated, awaitsActivation]) => {
           if (!isActivated && !awaitsActivation) return;
           sheet.close();
-          if (isActivated) navigation.navigate('LoginScreen');
+          if (isActivated) returnTo(navigation, 'LoginScreen');
           else openActivation(navigation, authStore);
         },
       );
