@@ -366,8 +366,8 @@ test.describe('password reset', () => {
     await app.launch('id');
     await app.open('LoginScreen', { sendGoBack: true }, 'Newsfeed');
     await link(page, 'Forgot Password?').click();
-    await app.receive('back', undefined);
-    await app.expectRoute('LoginScreen');
+    await link(page, 'Login').click();
+    await app.expectRoute('LoginScreen', { sendGoBack: true });
     await link(page, 'Forgot Password?').click();
     await field(page, 'Nomor Handphone').pressSequentially(`0${sari.phone_no}`);
     await expect(field(page, 'Nomor Handphone')).toHaveValue(sari.phone_no);
