@@ -2,7 +2,7 @@ import type { Order, OrderDisplayState } from '@/types/order';
 import type { PaymentChoice } from '@/types/payment';
 import { claimOf, pageAfterIssuer } from './card/issuerPage';
 import { retryRequest } from './card/retryRequest';
-import { editPaymentRequest } from './change/editPaymentRequest';
+import { editPaymentRequest, voucherDiscount, withoutVoucher } from './change/editPaymentRequest';
 import { pageAfterOrder } from './processing/pageAfterOrder';
 
 const orderIn = (kivo_state: OrderDisplayState, code = ''): Order => ({
@@ -90,4 +90,14 @@ test.each<[Partial<PaymentChoice>, object]>([
     midtrans_type: 'direct',
     remove_bank_promotion_id: 'p',
   });
+});
+
+test.each([
+  ['on the products, though the delivery is free', { total_discount: 15, total_shipping: 0 }, 15, 0],
+  ['beside a bank promotion', { total_discount: 25, total_shipping: 12 }, 15, 12],
+  ['for the delivery alone', { total_discount: 0, total_shipping: 0 }, 0, 15],
+])('a voucher %s: what it takes off, and what the delivery costs without it', (_, bill, discount, fee) => {
+  const order = { _id: 'o', total_paid: 100, voucher_applied: { code: 'V', amount: 15 }, ...bill };
+  expect(voucherDiscount(order)).toBe(discount);
+  expect(withoutVoucher(order)).toMatchObject({ total_paid: 115, total_shipping: fee });
 });

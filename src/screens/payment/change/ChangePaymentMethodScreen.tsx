@@ -13,7 +13,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { orderIdOf } from '@/utils/orderLookups';
-import { editPaymentRequest, totalAfterChange } from './editPaymentRequest';
+import { editPaymentRequest, totalAfterChange, withoutVoucher } from './editPaymentRequest';
 import { OrderAmounts } from './OrderAmounts';
 
 export const ChangePaymentMethodScreen = observer(
@@ -31,7 +31,8 @@ export const ChangePaymentMethodScreen = observer(
     const keepVoucher = Boolean(order?.voucher_applied?.code) && !hasCancelledVoucher;
     const methodSheet = useSheet();
     const cvvSheet = useSheet();
-    const total = totalAfterChange(order);
+    // What is sent names the total before the voucher was cancelled, but that is not what will be owed.
+    const bill = order && hasCancelledVoucher ? withoutVoucher(order) : order;
 
     // An abandoned choice, which can hold a typed card and its CVV, must not turn up in the next checkout.
     useEffect(() => checkoutStore.payment.forgetChoice, [checkoutStore]);
@@ -63,12 +64,12 @@ export const ChangePaymentMethodScreen = observer(
           <PaymentMethodSection
             selectedPaymentMethod={method}
             addedData={selectedCC}
-            eGiftValue={total}
+            eGiftValue={totalAfterChange(bill)}
             onPress={methodSheet.present}
           />
         </ScrollView>
         <View style={styles.footer}>
-          <OrderAmounts order={order ?? {}} total={total} />
+          <OrderAmounts order={bill ?? {}} />
           <GlobalButton
             size="xlarge"
             label="Place order"

@@ -10,8 +10,9 @@ import { Colors, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { formatPriceCurrency } from '@/utils/price';
 import { truncateString } from '@/utils/text';
+import { totalAfterChange, voucherDiscount } from './editPaymentRequest';
 
-export function OrderAmounts({ order, total }: { order: Partial<Order>; total: number }) {
+export function OrderAmounts({ order }: { order: Partial<Order> }) {
   const { total_shipping: shipping, total_redeem_point: points } = order;
   const extraBag = order.extra_bag_rules?.[0];
   const voucherCode = order.voucher_applied?.code;
@@ -23,9 +24,9 @@ export function OrderAmounts({ order, total }: { order: Partial<Order>; total: n
       </PriceLine>
       <View>
         <PriceLine label="Shipping Cost">
-          {shipping === 0 && (
+          {shipping === 0 && order.total_original_shipping ? (
             <Text style={styles.waived}>{formatPriceCurrency(order.total_original_shipping)}</Text>
-          )}
+          ) : null}
           <Text>{shipping === 0 ? 'FREE!' : formatPriceCurrency(shipping)}</Text>
         </PriceLine>
         <Text type="timeLabel">{`Berat produk ${order.total_weight ?? 0}kg`}</Text>
@@ -37,7 +38,7 @@ export function OrderAmounts({ order, total }: { order: Partial<Order>; total: n
       )}
       {voucherCode ? (
         <PriceLine label={`Promo (${truncateString(voucherCode, 20)})`}>
-          <Discount amount={shipping === 0 ? 0 : order.total_discount} />
+          <Discount amount={voucherDiscount(order)} />
         </PriceLine>
       ) : null}
       {points ? (
@@ -50,7 +51,7 @@ export function OrderAmounts({ order, total }: { order: Partial<Order>; total: n
       <Divider size={1} color={Colors.NEUTRAL_300} />
       <View style={Layout.flexRowBetween}>
         <Text type="baseMediumBold">Total</Text>
-        <Text type="baseMediumBold">{formatPriceCurrency(total)}</Text>
+        <Text type="baseMediumBold">{formatPriceCurrency(totalAfterChange(order))}</Text>
       </View>
       <InfoLine icon={svgIcons.RP_NO_FEE_ICON} textStyle={paymentStyles.grey}>
         Tanpa biaya tambahan

@@ -4,8 +4,24 @@ import type { Order } from '@/types/order';
 import type { EditPaymentRequest, PaymentChoice, PaymentMethod } from '@/types/payment';
 
 /** A change gives up the bank promotion, so its amount is due again. */
-export const totalAfterChange = (order: Order | null) =>
+export const totalAfterChange = (order: Partial<Order> | null) =>
   order?.total_paid ? order.total_paid + (order.voucher_bank_promo?.amount ?? 0) : 0;
+
+/** What the voucher takes off the products: one for the delivery lowers its fee, and a bank's promotion is given up. */
+export const voucherDiscount = ({ total_discount = 0, voucher_applied }: Partial<Order>) =>
+  Math.min(total_discount, voucher_applied?.amount || total_discount);
+
+/** The order as it is owed once its voucher has been cancelled. */
+export function withoutVoucher(order: Order): Order {
+  const { total_paid = 0, total_shipping = 0, voucher_applied } = order;
+  const amount = voucher_applied?.amount ?? 0;
+  return {
+    ...order,
+    voucher_applied: undefined,
+    total_paid: total_paid + amount,
+    total_shipping: total_shipping + amount - voucherDiscount(order),
+  };
+}
 
 interface Change {
   method: PaymentMethod;
