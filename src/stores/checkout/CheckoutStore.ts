@@ -19,7 +19,7 @@ export class CheckoutStore {
   readonly bankPromotions: BankPromotions;
   readonly points: Points;
   readonly payment = new PaymentMethods();
-  readonly cards = new SavedCards();
+  readonly cards = new SavedCards(this.payment);
   readonly order: PlacedOrder;
 
   constructor(root: RootStore) {

@@ -7,6 +7,7 @@ import type { ApiFailure } from '@/types/api';
 import type { NewCard, SavedCard } from '@/types/payment';
 import { wasAnswered } from '@/utils/failure';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
+import type { PaymentMethods } from './PaymentMethods';
 
 // A toast shown at once would lie under the card sheet, which is still closing.
 const afterSheetCloses = (toast: () => void) => void setTimeout(toast, 1000);
@@ -46,7 +47,7 @@ export class SavedCards {
   /** Of the promotion that the list was last asked for; it still holds after a card is added or deleted. */
   private binCodes: string[] = [];
 
-  constructor() {
+  constructor(private readonly payment: PaymentMethods) {
     makeTopic(this);
   }
 
@@ -90,6 +91,9 @@ export class SavedCards {
     );
     return submit(this, 'editCard', remove, {
       onSuccess: () => {
+        // An order paid with a deleted card would be refused.
+        if (card && this.payment.usedPaymentMethod?.save_token_id === card.saved_token_id)
+          this.payment.forgetChoice();
         void this.fetchCards();
         afterSheetCloses(() => showSuccessToast('Card successfully deleted'));
       },
