@@ -89,6 +89,22 @@ test('a card that fails 3-D Secure is retried with another', async ({ app, sandb
   await expect(app.text('Payment Accepted')).toBeVisible();
 });
 
+test('a card that fails after a change of method can be retried, but the method not changed again', async ({
+  app,
+  buyer,
+}) => {
+  await buyer.order(sari, 'BNI Virtual Account');
+  await app.button(CHANGE).click();
+  await buyer.choose('Credit Card / Debit Card');
+  await app.button(/4444$/).click();
+  await buyer.placeOrder();
+  await buyer.confirmCvv();
+  await buyer.answerIssuer('0');
+  await app.expectRoute('CreditCardFailedFormScreen');
+  await expect(app.button('Retry')).toBeVisible();
+  await expect(app.button(CHANGE)).toBeHidden();
+});
+
 test('after a change to a typed card, a page that only claims success leads to waiting', async ({
   app,
   page,

@@ -24,6 +24,7 @@ export interface CardEntryFormProps {
   onClose?: () => void;
   /** On a screen: a card was taken. Only a retry hands the card over. */
   onSuccessEdit?: (card?: CardDetails) => void;
+  /** In a retry, if the order can still be paid in another way. */
   onChangePayment?: () => void;
 }
 
@@ -86,7 +87,7 @@ export const CardEntryForm = observer((props: CardEntryFormProps) => {
       <View style={styles.controls}>
         {isRetry ? primary('Retry', () => onSuccessEdit?.(entry.card)) : primary('Add this card', entry.add)}
         {isRetry && errorLine}
-        {isRetry && !isVietnam() && (
+        {isRetry && !isVietnam() && props.onChangePayment && (
           <GlobalButton
             type="outline"
             size="xlarge"

@@ -23,6 +23,8 @@ export const CreditCardFailedFormScreen = observer(
       detail: order.lastOrderDetail,
     });
     const sheet = useSheet();
+    // The order service takes one change of method for each order.
+    const canChange = !failed?.is_payment_method_change && !detail?.is_payment_method_change;
 
     function retry(card?: CardDetails) {
       if (!card || !failed || !navigation.isFocused()) return;
@@ -46,7 +48,11 @@ export const CreditCardFailedFormScreen = observer(
             <Text style={paymentStyles.paragraph}>Please try again.</Text>
           </View>
         </View>
-        <CardEntryForm isCheckout onSuccessEdit={retry} onChangePayment={sheet.present} />
+        <CardEntryForm
+          isCheckout
+          onSuccessEdit={retry}
+          onChangePayment={canChange ? sheet.present : undefined}
+        />
         {failed ? (
           <ChangePaymentSheet
             sheet={sheet}
