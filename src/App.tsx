@@ -20,6 +20,7 @@ import { CrashBoundary } from '@/navigation/startUp/CrashBoundary';
 import { enableMouseScrolling } from '@/platform/mouseScrolling';
 import { tapProps } from '@/platform/tapProps';
 import { requestTracking } from '@/platform/trackingPrompt';
+import { DiscardReviewDialog } from '@/screens/reviewWriting/common/DiscardReviewDialog';
 import { setup } from '@/services/http/setup';
 import { StoreProvider, useStores } from '@/stores/useStores';
 import { ThemeProvider, useAppFonts } from '@/theme';
@@ -44,6 +45,7 @@ function Shell() {
         <BranchController />
         <ForceUpdate />
         <ModalLegalStatements />
+        <DiscardReviewDialog />
       </BottomSheetModalProvider>
       <ToastKivo />
     </AppNavigationContainer>

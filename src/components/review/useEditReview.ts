@@ -5,13 +5,12 @@ import type { ProductReview } from '@/types/review';
 /** Hands a published review to the writing flow. */
 export function useEditReview() {
   const navigation = useNavigation();
-  const { draft } = useStores().reviewStore;
+  const { reviewStore } = useStores();
 
   return (review: ProductReview) => {
     if (!review.product) return;
     const { id, combination } = review.product;
-    draft.setEditReviewData(review);
-    draft.setReviewedProduct({ id, combination, attributes: combination?.attribute });
+    reviewStore.startReview({ id, combination, attributes: combination?.attribute }, review);
     navigation.navigate('GiveRatingScreen', { id, source: 'NewsfeedScreen', isEditReview: true });
   };
 }

@@ -11,11 +11,11 @@ import { PLAIN_LINK_RULES } from './plainLinkRules';
 
 const OWN_SCHEME = 'kivo://';
 
-/** Resolves to false if the app has to stay in its market, and so cannot open the link. */
-async function followMarketOf(url: string, { root: { authStore }, keepsMarket }: LinkHandling) {
+/** Resolves to false if the app stays in its market, and so cannot open the link. */
+async function followMarketOf(url: string, { root: { authStore, reviewStore }, keepsMarket }: LinkHandling) {
   const vietnamese = url.includes('vn.');
   if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return true;
-  if (keepsMarket) return false;
+  if (keepsMarket || !(await reviewStore.mayDropReviews())) return false;
   await authStore.setCountry(vietnamese ? 'VN' : 'ID');
   await reloadI18n();
   return true;

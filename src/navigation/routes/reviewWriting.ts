@@ -11,6 +11,10 @@ import type { ReviewWritingRoutes } from '@/types/routes/reviewWriting';
 import { bare, leftTitle } from '../header/headerSpec';
 import type { RouteTable } from '../routeEntry';
 
+/** Another review's steps open above those of one that is under way. */
+const stepId = ({ id, isEditReview }: ReviewWritingRoutes['WriteReviewScreen']) =>
+  id && isEditReview ? `edit-${id}` : id;
+
 export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   SelectProductScreen: {
     screen: () => SelectProductScreen,
@@ -23,11 +27,12 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   },
   GiveRatingScreen: {
     screen: () => GiveRatingScreen,
-    header: ({ isEditReview, onBackPress }) =>
-      leftTitle(t(isEditReview ? 'EDIT_RATING_TITLE' : 'GIVE_RATING_TITLE'), { onBackPress }),
+    pageId: stepId,
+    header: ({ isEditReview }) => leftTitle(t(isEditReview ? 'EDIT_RATING_TITLE' : 'GIVE_RATING_TITLE')),
   },
   WriteReviewScreen: {
     screen: () => WriteReviewScreen,
+    pageId: stepId,
     header: ({ isEditReview, onBackPress }) =>
       leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE'), { onBackPress }),
   },

@@ -7,13 +7,13 @@ import type { Product } from '@/types/product';
 export function useAddReview() {
   const navigation = useNavigation();
   const whenSignedIn = useSignInGate();
-  const { draft } = useStores().reviewStore;
+  const { reviewStore } = useStores();
 
   return ({ id, combinations = [] }: Pick<Product, 'id' | 'combinations'>) =>
     whenSignedIn(() => {
       const [combination, another] = combinations;
       if (!combination || another) return navigation.navigate('CombinationScreen', { id });
-      draft.setReviewedProduct({ id, combination, attributes: combination.attributes });
+      reviewStore.startReview({ id, combination, attributes: combination.attributes });
       navigation.navigate('GiveRatingScreen', { id, source: 'DetailProductScreen' });
     });
 }

@@ -3,8 +3,6 @@ interface ReviewStepParams {
   isEditReview?: boolean;
   /** The screen that started the flow. */
   source?: string;
-  /** Takes the press of the header's arrow. */
-  onBackPress?: () => void;
 }
 
 // `id` is the product's `id`.
@@ -12,8 +10,13 @@ export type ReviewWritingRoutes = {
   SelectProductScreen: { title?: string } | undefined;
   CombinationScreen: { id: string | number; title?: string };
   GiveRatingScreen: ReviewStepParams & { id: string | number };
-  /** `ratingRemarks` is the mean of the aspect ratings. */
-  WriteReviewScreen: ReviewStepParams & { ratingRemarks?: number };
+  WriteReviewScreen: ReviewStepParams & {
+    id?: string | number;
+    /** The mean of the aspect ratings. */
+    ratingRemarks?: number;
+    /** Takes the press of the header's arrow. */
+    onBackPress?: () => void;
+  };
   AddPhotoScreen: undefined;
   PreviewPhotoListScreen: undefined;
   CropPhotoScreen: {

@@ -18,7 +18,7 @@ export function WriteReviewCard({ data, totalData = 1, onPressCloseIcon, style }
 
   function writeReview() {
     const { id, default_combination: combination } = data;
-    reviewStore.draft.setReviewedProduct({ attributes: combination?.attributes, combination, id });
+    reviewStore.startReview({ attributes: combination?.attributes, combination, id });
     navigation.navigate('GiveRatingScreen', { id });
   }
 

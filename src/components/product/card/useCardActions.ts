@@ -52,7 +52,7 @@ export function useCardActions(props: ProductCardProps) {
     const { id } = data;
     if (hasSeveralVariants(data)) return navigation.navigate('CombinationScreen', { id });
     const combination = data.combinations?.[0] ?? data.default_combination;
-    reviewStore.draft.setReviewedProduct({ attributes: combination?.attributes, combination, id });
+    reviewStore.startReview({ attributes: combination?.attributes, combination, id });
     navigation.navigate('GiveRatingScreen', { source: 'DetailProductReviewScreen', id });
   }
 

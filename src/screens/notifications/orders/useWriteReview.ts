@@ -17,7 +17,7 @@ export function useWriteReview(place: 'centre' | 'list') {
     const subject = reviewSubject(line);
     if (!subject)
       return navigation.navigate('Review', { screen: 'CombinationScreen', params: { id }, initial: false });
-    reviewStore.draft.setReviewedProduct(subject);
+    reviewStore.startReview(subject);
     navigation.navigate('GiveRatingScreen', { id, source: 'NotificationCenterScreen', isEditReview: false });
   }
 
@@ -29,7 +29,7 @@ export function useWriteReview(place: 'centre' | 'list') {
     const { id } = line;
     const subject = reviewSubject(line);
     if (!subject) return navigation.navigate('CombinationScreen', { id });
-    reviewStore.draft.setReviewedProduct(subject);
+    reviewStore.startReview(subject);
     navigation.navigate('GiveRatingScreen', { id });
   }
 

@@ -35,13 +35,13 @@ export const LineSummary = ({
 /** Nothing, for a product that cannot be reviewed or already is. */
 export function ReviewButton({ id, line, size }: { id: number; line: Line; size?: 'medium' }) {
   const navigation = useNavigation();
-  const { draft } = useStores().reviewStore;
+  const { reviewStore } = useStores();
   const { combination, combinations } = line;
   if (!line.is_active_in_review || line.is_reviewed) return null;
 
   function reviewProduct() {
     if (combinations && combinations.length > 1) return navigation.navigate('CombinationScreen', { id });
-    draft.setReviewedProduct({ id, combination, attributes: combination });
+    reviewStore.startReview({ id, combination, attributes: combination });
     navigation.navigate('GiveRatingScreen', { id });
   }
 

@@ -7,14 +7,14 @@ import type { Product, ProductCombination } from '@/types/product';
 /** The steps from which each page puts together its own way into writing a review. */
 export function useReviewStart({ id }: Pick<Product, 'id'>) {
   const navigation = useNavigation();
-  const { draft } = useStores().reviewStore;
+  const { reviewStore } = useStores();
   const whenSignedIn = useSignInGate();
 
   return {
     asMember: (start: () => void) => whenSignedIn(start, {}),
     chooseVariant: () => navigation.navigate('CombinationScreen', { id, title: t('Select Combination') }),
     rate(combination: ProductCombination | undefined, source = 'DetailProductReviewScreen') {
-      if (combination) draft.setReviewedProduct({ attributes: combination.attributes, combination, id });
+      reviewStore.startReview({ attributes: combination?.attributes, combination, id });
       navigation.navigate('GiveRatingScreen', { id, source });
     },
   };

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadFailure, LoadingOverlay, ProgressBar, Spacer } from '@/components';
+import { useOwnTopic } from '@/hooks/useOwnTopic';
+import { Draft } from '@/stores/review/writing/Draft';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -12,13 +14,16 @@ import { CARD_OVERLAP, CombinationProductHeader } from './CombinationProductHead
 
 export const CombinationScreen = observer(({ navigation, route }: ScreenProps<'CombinationScreen'>) => {
   const { id } = route.params;
-  const { draft } = useStores().reviewStore;
-  const { product, retry } = useReviewedProduct(id);
+  const { reviewStore } = useStores();
+  const { product, retry } = useReviewedProduct(
+    useOwnTopic(reviewStore, 'draft', () => new Draft()),
+    id,
+  );
   if (retry) return <LoadFailure onRetry={retry} />;
   if (!product) return <LoadingOverlay show full />;
 
   const choose = (combination: ProductCombination) => {
-    draft.setReviewedProduct({ id: product.id, combination, attributes: combination.attributes });
+    reviewStore.startReview({ id: product.id, combination, attributes: combination.attributes });
     navigation.navigate('GiveRatingScreen', { id });
   };
 

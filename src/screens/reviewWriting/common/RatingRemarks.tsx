@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { t } from '@/i18n';
+import { generateRatingRemarks } from '@/stores/review/writing/ratings';
 import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN, theme } from '@/theme';
 import { isVietnam } from '@/utils/session';
-import { generateRatingRemarks } from './ratings';
 
 export function RatingRemarks({ rating = 0, asFooter }: { rating?: number; asFooter?: boolean }) {
   const remark = generateRatingRemarks(rating);

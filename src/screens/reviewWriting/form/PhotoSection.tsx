@@ -4,21 +4,15 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertModal, Text } from '@/components';
 import { t } from '@/i18n';
-import type { Photos } from '@/stores/review/writing/Photos';
+import type { Draft } from '@/stores/review/writing/Draft';
 import { Colors, CustomSpacing } from '@/theme';
 import { ModalReviewConfirmation } from '../common/ModalReviewConfirmation';
 import { SelectedPhotoCard } from '../photos/SelectedPhotoCard';
 import { SelectedPhotoList } from '../photos/SelectedPhotoList';
 import { FormContainer } from './FormContainer';
 
-interface PhotoSectionProps {
-  photos: Photos;
-  /** The addresses of those of the review under edit that stay. */
-  kept: string[];
-  onChangeKept: (kept: string[]) => void;
-}
-
-export const PhotoSection = observer(({ photos, kept, onChangeKept }: PhotoSectionProps) => {
+export const PhotoSection = observer(({ draft }: { draft: Draft }) => {
+  const { photos, editReviewPhotos: kept } = draft;
   const navigation = useNavigation();
   const [terms, setTerms] = useState<'unseen' | 'shown' | 'seen'>('unseen');
   const [removing, setRemoving] = useState<string>();
@@ -30,7 +24,7 @@ export const PhotoSection = observer(({ photos, kept, onChangeKept }: PhotoSecti
 
   function handleRemovePhoto() {
     photos.setSelectedReviewPhoto(photos.attached.filter(({ filepath }) => filepath !== removing));
-    onChangeKept(kept.filter((address) => address !== removing));
+    draft.setEditReviewPhotos(kept.filter((address) => address !== removing));
     setRemoving(undefined);
   }
 

@@ -1,5 +1,4 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useRemoval } from '@/hooks/useRemoval';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
@@ -13,19 +12,15 @@ const FLOW_ROUTES = [
 ];
 const RECENT = 'RecentReviewScreen';
 
-/** Gives the way to take the whole flow off its stack, and tidies up however the form is left. */
+/** Gives the way to take the whole flow off its stack. One that a link has covered stays further down. */
 export function useFlowEnd() {
   const navigation = useNavigation<StackNavigation>();
-  const { draft, signals } = useStores().reviewStore;
-
-  useRemoval(() => {
-    draft.resetReviewProductForm(false, 'photos');
-    signals.setShouldNavigateToRecentReviews(false);
-  });
+  const { signals } = useStores().reviewStore;
 
   return useStableCallback(() => {
     const state = navigation.getState();
-    const below = state.routes.filter(({ name }) => !FLOW_ROUTES.includes(name));
+    const last = state.routes.findLastIndex(({ name }) => !FLOW_ROUTES.includes(name));
+    const below = state.routes.slice(0, last + 1);
     const showsRecent = signals.shouldNavigateToRecentReviews && state.routeNames.includes(RECENT);
     if (!showsRecent) signals.setShouldRefetch(true);
     const routes = showsRecent ? [...below, { name: RECENT }] : below;

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useHardwareBack } from '@/hooks/useHardwareBack';
 import { t } from '@/i18n';
+import type { Draft } from '@/stores/review/writing/Draft';
 import { hasAlert } from '@/stores/review/writing/refusals';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
@@ -15,14 +16,12 @@ type Stage = 'writing' | 'confirming' | 'refused' | 'popup' | 'done';
 
 const stay = () => undefined;
 
-/**
- * Sends the form, as an edit when there is an `editedId`, and leads on from a success. A failure keeps the form.
- * For an observer.
- */
-export function usePublish(source: string, editedId?: string) {
+/** Sends the form and leads on from a success. A failure keeps the form. For an observer. */
+export function usePublish(draft: Draft, source: string) {
   const navigation = useNavigation<StackNavigation>();
   const { reviewStore, profileStore, authStore } = useStores();
-  const { draft, submission, account } = reviewStore;
+  const { submission, account } = reviewStore;
+  const editedId = draft.editReviewData?._id;
   const [stage, setStage] = useState<Stage>('writing');
   const closeFlow = useFlowEnd();
 
@@ -41,21 +40,23 @@ export function usePublish(source: string, editedId?: string) {
   }, [navigation, isSending]);
 
   function refreshOpenPages() {
-    const { orderDetail, own } = profileStore;
+    const { orderDetail, own, reviews, feeds } = profileStore;
     if (orderDetail.getOrderDetailsParams && orderDetail.paymentDetailsParams) {
       void orderDetail.getSingleOrderDetails(orderDetail.getOrderDetailsParams);
       void orderDetail.paymentDetails(orderDetail.paymentDetailsParams);
     }
     if (authStore.user?.user_name) void own.getProfileUserData(authStore.user.user_name);
+    void reviews.own.refresh();
+    void feeds.own.refresh();
   }
 
-  function onSuccessSubmit({ reviewProductCombination, getProductDetailResponse }: typeof draft.settled) {
+  function onSuccessSubmit() {
     // The store announces a saved edit itself.
     if (!editedId) showSuccessToast(t('Review kamu berhasil di publish'));
-    const { name, slug = '' } = getProductDetailResponse ?? {};
+    const { name, slug = '' } = draft.getProductDetailResponse ?? {};
     // A link opens the product's review page by its slug, and only the same value leads back there.
     const isOpenBySlug = navigation.getState().routes.some(({ params }) => valueAt(params, 'id') === slug);
-    const id = isOpenBySlug ? slug : (reviewProductCombination?.product.id ?? '');
+    const id = isOpenBySlug ? slug : (draft.reviewProductCombination?.product.id ?? '');
     const profile = profileStore.account.userProfileData;
     const ending = endingOf({
       source,
@@ -64,13 +65,11 @@ export function usePublish(source: string, editedId?: string) {
       account: account.getUsersAccountResponse,
     });
     refreshOpenPages();
+    draft.resetReviewProductForm();
 
     setStage(ending === 'popup' ? 'popup' : 'done');
-    if (ending === 'opener' && profile)
-      void profileStore.reviews.getProfileReviewData({ userId: profile._id });
-    // She may be in another tab, and the draft that of a review begun there.
+    // She may be in another tab.
     if (!navigation.isFocused()) return;
-    draft.resetReviewProductForm();
     // Another review may begin on the page that follows.
     if (ending !== 'popup') closeFlow();
     if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, name, source });
@@ -80,11 +79,10 @@ export function usePublish(source: string, editedId?: string) {
   async function handlePublish(form: ReviewForm) {
     if (submission.submitReviewLoading) return;
     setStage('writing');
-    const review = draft.settled;
     const outcome = await (editedId
       ? submission.editProductReview({ data: form, reviewid: editedId }, submissionSource())
       : submission.submitReviewProduct(form, submissionSource()));
-    if (outcome.status === 'fulfilled') onSuccessSubmit(review);
+    if (outcome.status === 'fulfilled') onSuccessSubmit();
     else if (outcome.status === 'rejected' && !editedId && hasAlert(submission.submitReviewError))
       setStage('refused');
   }

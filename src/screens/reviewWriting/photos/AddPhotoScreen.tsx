@@ -22,8 +22,8 @@ const COLUMNS = 3;
 
 export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScreen'>) => {
   const { reviewStore } = useStores();
-  const photos = useOwnTopic(reviewStore, 'photos', () => reviewStore.photos);
-  const [limit] = useState(MAX_PHOTOS - reviewStore.draft.editReviewPhotos.length);
+  const { photos, editReviewPhotos } = useOwnTopic(reviewStore, 'draft', () => reviewStore.draft);
+  const limit = MAX_PHOTOS - editReviewPhotos.length;
   const { gallery, askAgain } = useGallery();
   const stored = photos.reviewSelectedPhotoBeforeEdit;
   const [chosen, setChosen] = useState(stored);

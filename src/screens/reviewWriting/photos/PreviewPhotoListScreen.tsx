@@ -13,7 +13,7 @@ import { EditPhotoCard } from './EditPhotoCard';
 
 export const PreviewPhotoListScreen = observer(({ navigation }: ScreenProps<'PreviewPhotoListScreen'>) => {
   const { reviewStore } = useStores();
-  const photos = useOwnTopic(reviewStore, 'photos', () => reviewStore.photos);
+  const { photos } = useOwnTopic(reviewStore, 'draft', () => reviewStore.draft);
   const chosen = photos.reviewSelectedPhotoBeforeEdit;
   const [scrollX] = useState(() => new Animated.Value(0));
 

@@ -49,7 +49,7 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
   function choose(product: Product) {
     const { id, default_combination: combination } = product;
     if (!combination || hasSeveralVariants(product)) return navigation.navigate('CombinationScreen', { id });
-    reviewStore.draft.setReviewedProduct({ id, combination, attributes: combination.attributes });
+    reviewStore.startReview({ id, combination, attributes: combination.attributes });
     navigation.navigate('GiveRatingScreen', { id });
   }
 

@@ -7,6 +7,7 @@ import { posterContent } from '@/components/review/share/shareContent';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { Modal } from '@/platform/Modal';
+import type { Draft } from '@/stores/review/writing/Draft';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { imageSingleShare } from '@/utils/share';
@@ -15,8 +16,8 @@ import { PublishedHeading } from './PublishedHeading';
 const HAND_OVER_MS = 100;
 
 /** Either of its two controls ends in `close`; the back button does not. */
-export function ReviewPublishedpopup({ close }: { close: () => void }) {
-  const { submission, draft } = useStores().reviewStore;
+export function ReviewPublishedpopup({ draft, close }: { draft: Draft; close: () => void }) {
+  const { submission } = useStores().reviewStore;
   const { capture, stage } = useOffscreenCapture();
   const handOver = usePause(HAND_OVER_MS);
   const [isSharing, setSharing] = useState(false);

@@ -2,14 +2,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { t } from '@/i18n';
+import { afterTap, aspectWords, type RatingType } from '@/stores/review/writing/ratings';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { capitalizeFirstLetterEachWord } from '@/utils/text';
-import { afterTap, aspectWords, type RatingType } from '../common/ratings';
 
 interface GiveRatingRateProps {
   ratingKey: RatingType;
   value?: number;
-  onRate: (value: number, ratingKey: RatingType) => void;
+  onRate: (value: number) => void;
 }
 
 const STARS = [1, 2, 3, 4, 5];
@@ -29,7 +29,7 @@ export function GiveRatingRate({ ratingKey, value = 0, onRate }: GiveRatingRateP
           aria-label={`${star} / ${STARS.length}`}
           aria-checked={star === value}
           style={styles.star}
-          onPress={() => onRate(afterTap(value, star), ratingKey)}
+          onPress={() => onRate(afterTap(value, star))}
         >
           <Icon
             xml={svgIcons.CUSTOM_STAR_ICON}

@@ -1,27 +1,16 @@
 import { publicApiService } from '@/services/publicApi';
 import { request } from '@/stores/core/request';
-import { revokeTickets } from '@/stores/core/tickets';
-import { makeTopic, resetTopic } from '@/stores/core/topic';
+import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { Product, ProductCombination } from '@/types/product';
-import type { AspectRatings, ProductReview, ReviewedProductContext } from '@/types/review';
+import type { AspectRatings, ProductReview, ReviewedProductContext, ReviewForm } from '@/types/review';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
-import type { Photos } from './Photos';
-
-/** What the steps settle one after the other. */
-type Settled = Pick<
-  Draft,
-  | 'reviewProductCombination'
-  | 'reviewProductNeededData'
-  | 'reviewRating'
-  | 'getProductDetailResponse'
-  | 'reviewPoductDetails'
-  | 'editReviewData'
->;
+import { Photos } from './Photos';
+import { generateRemarks, isRatingType, scoreIn } from './ratings';
 
 type VariantField = '_id' | 'id' | 'attributes' | 'is_active_in_review' | 'is_verified_purchase';
 
-interface Reviewed {
+export interface Reviewed {
   /** The product's `id`. */
   id: Product['id'];
   /** A product's variant, an order line's, or that of the review under edit. */
@@ -30,14 +19,15 @@ interface Reviewed {
   attributes?: object;
 }
 
-/**
- * What one step of the writing flow hands to the next. Reviews can be under way in several tabs, so a step takes
- * what it was opened for, and puts it back before it goes on.
- */
+/** One review, from the choice of its product until it is published, saved or discarded. */
 export class Draft {
   reviewProductCombination: ReviewedProductContext | null = null;
   reviewProductNeededData: { isVerifiedPurchase?: boolean } | null = null;
+  /** Holds every aspect once the product is loaded; without stars yet, as zero. */
   reviewRating: AspectRatings | null = null;
+  /** The text and the answers given so far. */
+  form: Partial<ReviewForm> = {};
+  readonly photos = new Photos();
 
   getProductDetailLoading = false;
   getProductDetailResponse: Product | null = null;
@@ -49,25 +39,22 @@ export class Draft {
   /** The addresses of its photos that the user keeps. */
   editReviewPhotos: string[] = [];
 
-  constructor(private readonly held: { photos: Photos }) {
+  constructor() {
     makeTopic(this);
   }
 
-  get settled(): Settled {
-    const { reviewProductCombination, reviewProductNeededData, reviewRating, editReviewData } = this;
-    const { getProductDetailResponse, reviewPoductDetails } = this;
-    return {
-      reviewProductCombination,
-      reviewProductNeededData,
-      reviewRating,
-      getProductDetailResponse,
-      reviewPoductDetails,
-      editReviewData,
-    };
+  /** The mean of the stars; zero until every aspect has some. */
+  get mean() {
+    return generateRemarks(this.reviewRating ?? {});
   }
 
-  putBack(settled: Partial<Settled>) {
-    Object.assign(this, settled);
+  /** It is not to be lost without a question. */
+  get isUnderWay() {
+    return this.reviewProductCombination !== null && this.mean > 0;
+  }
+
+  isAbout({ id }: Reviewed, edited: ProductReview | null) {
+    return this.reviewProductCombination?.product.id === id && this.editReviewData?._id === edited?._id;
   }
 
   setReviewedProduct({ id, combination = {}, attributes }: Reviewed) {
@@ -97,6 +84,10 @@ export class Draft {
     return request(this, 'getProductDetail', () => publicApiService.getProductDetail(productId), {
       onSuccess: (product) => {
         this.reviewPoductDetails = product;
+        const aspects = product?.category?.rating_types?.filter(isRatingType) ?? [];
+        this.reviewRating ??= Object.fromEntries(
+          aspects.map((aspect) => [aspect, scoreIn(this.editReviewData, aspect)]),
+        );
       },
     });
   }
@@ -109,28 +100,25 @@ export class Draft {
     this.reviewRating = ratings;
   }
 
-  setEditReviewData(review: ProductReview | null) {
+  changeForm(change: Partial<ReviewForm>) {
+    this.form = { ...this.form, ...change };
+  }
+
+  setEditReviewData(review: ProductReview) {
+    const { details, duration_of_used, is_recommended, is_repurchase, images = [] } = review;
     this.editReviewData = review;
+    this.form = { details, duration_of_used, is_recommended, is_repurchase };
+    this.editReviewPhotos = images.map(({ name }) => name);
   }
 
   setEditReviewPhotos(addresses: string[]) {
     this.editReviewPhotos = addresses;
   }
 
-  /** Drops the product; with `all` the ratings and photos go too. With `part`, only the photos go. */
-  resetReviewProductForm(all = false, part?: 'photos') {
-    if (all || part) resetTopic(this.held.photos);
-    if (part) return;
-
+  /** Drops the product, so that nothing is under way any more. */
+  resetReviewProductForm() {
     this.reviewProductCombination = null;
     this.reviewProductNeededData = null;
-    if (all) {
-      this.reviewRating = null;
-      return;
-    }
-    revokeTickets(this);
-    this.getProductDetailLoading = false;
     this.getProductDetailResponse = null;
-    this.getProductDetailError = null;
   }
 }

@@ -1,6 +1,6 @@
 import { imageUploadService } from '@/services/imageUploadService';
 import { takeTicket } from '@/stores/core/tickets';
-import { makeTopic } from '@/stores/core/topic';
+import { makeTopic, RESET, resetTopic } from '@/stores/core/topic';
 import type { PickedImage } from '@/types/device';
 import type { ReviewImage } from '@/types/review';
 import { GENERIC_FAILURE } from '@/utils/failure';
@@ -42,6 +42,10 @@ export class Photos {
 
   resetReviewPhotoState() {
     this.s3UploadPhotoSuccess = false;
+  }
+
+  [RESET]() {
+    resetTopic(this);
   }
 
   /** A photo that could not be uploaded is left out of the review, and the user is told. */

@@ -3,9 +3,10 @@ import { followedBy } from '@/stores/core/followedBy';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
-import type { ProductReview, ReviewForm, ReviewImage, ReviewSubmission } from '@/types/review';
+import type { ProductReview, ReviewForm, ReviewSubmission } from '@/types/review';
 import { failureText } from '@/utils/failure';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
+import { scoresOf } from './ratings';
 import { hasAlert, refusalCode } from './refusals';
 
 /** Publishes the draft, or saves it over the review under edit. A refusal leaves the draft as it is. */
@@ -39,9 +40,9 @@ export class Submission {
   }
 
   editProductReview({ data, reviewid }: { data: ReviewForm; reviewid: string }, source: string) {
-    const { draft, photos } = this.root.reviewStore;
+    const { draft } = this.root.reviewStore;
     const kept = draft.editReviewPhotos.map((name) => ({ name, description: '' }));
-    const images = [...kept, ...photos.reviewPhotoFinal];
+    const images = [...kept, ...draft.photos.reviewPhotoFinal];
     const save = async () => {
       const body = { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images };
       const answer = await publicApiService.editProductReview(body, reviewid);
@@ -52,17 +53,15 @@ export class Submission {
     return submit(this, { loading: 'submitReviewLoading' }, save, {
       onSuccess: () => {
         showSuccessToast('SUCCESS_EDIT_TOAST');
-        this.handleEditReviewData({ ...data, images }, reviewid);
-        draft.setEditReviewData(null);
-        draft.setEditReviewPhotos([]);
+        const stars = { ...scoresOf(draft.reviewRating ?? {}), average_rating: draft.mean };
+        this.handleEditReviewData({ ...data, ...stars, images }, reviewid);
       },
       onFailure: showFailure,
     });
   }
 
-  private handleEditReviewData(edit: ReviewForm & { images: ReviewImage[] }, reviewId: string) {
-    const { images, details, duration_of_used, is_repurchase } = edit;
-    const change = { images, details, duration_of_used, is_repurchase, is_editable: false };
+  private handleEditReviewData(edit: Partial<ProductReview>, reviewId: string) {
+    const change = { ...edit, is_editable: false };
 
     this.root.reviewStore.updateReviews((review) =>
       review._id === reviewId ? { ...review, ...change } : review,
@@ -73,7 +72,7 @@ export class Submission {
   }
 
   private bodyOf(form: ReviewForm, source: string): ReviewSubmission {
-    const { draft, photos } = this.root.reviewStore;
+    const { draft } = this.root.reviewStore;
     const context = draft.reviewProductCombination;
     if (!context) throw new Error('No product was chosen for the review');
     return {
@@ -83,7 +82,7 @@ export class Submission {
       source,
       product_id: context.product.id,
       tags: [],
-      images: photos.reviewPhotoFinal,
+      images: draft.photos.reviewPhotoFinal,
     };
   }
 }

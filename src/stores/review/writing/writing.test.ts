@@ -92,7 +92,8 @@ test('an edit that is answered without success is a failure', async () => {
 });
 
 test('a photo that was not uploaded is left out, and the user is told', async () => {
-  const { submission, photos } = await startWriting();
+  const { submission, draft } = await startWriting();
+  const { photos } = draft;
   const toasts = watchToasts();
   jest.spyOn(console, 'log').mockImplementation();
   const picked = ['one', 'lost', 'three'].map((name) => {

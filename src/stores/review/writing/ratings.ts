@@ -12,6 +12,10 @@ export const aspectWords = (type: RatingType) => type.slice(PREFIX.length).repla
 export const scoreIn = (review: AspectScores | null, type: RatingType) =>
   review?.[`star_${type.slice(PREFIX.length)}`] ?? 0;
 
+/** As a review keeps them. */
+export const scoresOf = (ratings: AspectRatings): AspectScores =>
+  Object.fromEntries(Object.entries(ratings).map(([type, stars]) => [type.replace('is_', ''), stars]));
+
 /** Tapping the highest filled star takes it away, but never the last one. */
 export const afterTap = (value: number, star: number) => (star === value ? Math.max(1, value - 1) : star);
 
