@@ -188,7 +188,7 @@ export class PlacedOrder {
         orderIf(
           change.id,
           failure,
-          // A card that was itself a change can fail, and then gives way to another method.
+          // Another device may have changed it meanwhile, to another method.
           (order) =>
             Boolean(order.is_payment_method_change) &&
             order.payment_method?.code === change.data.payment_method,
