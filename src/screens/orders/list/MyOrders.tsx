@@ -51,7 +51,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
         {!listing.isSwitching && (
           <PagedList
             pager={orders.pager}
-            items={orders.pager.items}
+            items={listing.rows}
             keyExtractor={keyOf}
             renderItem={(order) => <OrderCard data={order} selectedTab={tab.key} act={act} />}
             ItemSeparatorComponent={Band}
@@ -68,7 +68,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
             bottomSpace={0}
           />
         )}
-        <LoadingOverlay useBox show={listing.isSwitching || orders.getOrderSearchLoading} />
+        <LoadingOverlay useBox show={listing.isLoading} />
       </View>
       <LoadingOverlay useBox show={actions.isBusy || isRetrying} />
       <OrderFilterByDate search={listing.orderSearch} sheet={dateSheet} onChoose={listing.filterByDate} />

@@ -42,7 +42,7 @@ export const OrderListHeader = observer(
         )}
         {pickups && pickups.length > 0 && <OrderStorePickup storePickupData={pickups} />}
         {listing.havePickupsFailed && orders.pager.items.length > 0 && (
-          <LoadFailure onRetry={listing.loadPickups} />
+          <LoadFailure onRetry={listing.retryPickups} />
         )}
       </View>
     );

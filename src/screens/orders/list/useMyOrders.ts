@@ -13,7 +13,7 @@ import { useOrderTopics } from '../useOrderTopics';
 import { ALL_TAB, tabOf } from './orderTabs';
 
 const TYPING_PAUSE_MS = 1000;
-const NO_PICKUPS: [] = [];
+const NO_ORDERS: [] = [];
 
 /** Which orders are listed: a tab's or, on the first tab, those of a keyword and dates. */
 export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
@@ -21,6 +21,7 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   const orders = useOwnTopic(useStores().profileStore, 'orders', () => new OrderList(orderSearch));
   const [tab, setTab] = useState(() => tabOf(params?.orderTab));
   const [isOpening, setOpening] = useState(true);
+  const [isRetryingPickups, setRetryingPickups] = useState(false);
   const typing = usePause(TYPING_PAUSE_MS);
   const cancelOpening = useRef<() => void>(undefined);
 
@@ -33,18 +34,27 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     orderSearch.updateOrderSearch('');
     setTab(chosen);
     setOpening(false);
+    setRetryingPickups(false);
     void orders.getMyOrderData({ ...chosen.orders });
     if (chosen.pickups) void pickupOrders.fetchSelfPickupfromStoreDetails(chosen.pickups);
   });
 
-  function loadPickups() {
-    if (orders.searching) void pickupOrders.getStoreOrderPickupByKeyword(orderSearch.searchKeyword);
-    else if (tab.pickups) void pickupOrders.fetchSelfPickupfromStoreDetails(tab.pickups);
+  async function loadPickups() {
+    if (orders.searching) await pickupOrders.getStoreOrderPickupByKeyword(orderSearch.searchKeyword);
+    else if (tab.pickups) await pickupOrders.fetchSelfPickupfromStoreDetails(tab.pickups);
+  }
+
+  /** The orders stay in view meanwhile. */
+  async function retryPickups() {
+    setRetryingPickups(true);
+    await loadPickups();
+    setRetryingPickups(false);
   }
 
   function findMatches() {
+    setRetryingPickups(false);
     void orders.getOrderByKeyword(orderSearch.searchKeyword);
-    loadPickups();
+    void loadPickups();
   }
 
   const retry = () => (orders.searching ? findMatches() : selectTab(tab.key, orderSearch.selectedDateFilter));
@@ -65,7 +75,14 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   // After a failure, or a sign-out that has emptied the list of a page that stays mounted.
   const isMissing = !isOpening && !orders.pager.loading && !orders.pager.loaded;
   useWhileMissing(!isMissing, retry);
-  useWhileMissing(isMissing || !pickupOrders.getSelfPickupfromStoreDataError, loadPickups);
+  useWhileMissing(isMissing || !pickupOrders.getSelfPickupfromStoreDataError, retryPickups);
+
+  const { getSelfPickupfromStoreData, getSelfPickupfromStoreDataLoading, getSelfPickupfromStoreDataError } =
+    pickupOrders;
+  // They stand above the orders, and would push them down if they came later.
+  const arePickupsAwaited = Boolean(tab.pickups) && getSelfPickupfromStoreDataLoading && !isRetryingPickups;
+  const knownPickups = arePickupsAwaited ? null : getSelfPickupfromStoreData;
+  const isSwitching = isOpening || orders.getMyOrderFilterLoading || (arePickupsAwaited && !orders.searching);
 
   return {
     orders,
@@ -76,11 +93,13 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     search,
     filterByDate,
     retry,
-    isSwitching: isOpening || orders.getMyOrderFilterLoading,
+    isSwitching,
+    isLoading: isSwitching || orders.getOrderSearchLoading || arePickupsAwaited || isRetryingPickups,
+    rows: arePickupsAwaited ? NO_ORDERS : orders.pager.items,
     /** Null while they are not known. */
-    pickups: tab.pickups ? pickupOrders.getSelfPickupfromStoreData : NO_PICKUPS,
-    havePickupsFailed: Boolean(tab.pickups && pickupOrders.getSelfPickupfromStoreDataError),
-    loadPickups,
+    pickups: tab.pickups ? knownPickups : NO_ORDERS,
+    havePickupsFailed: Boolean(tab.pickups && (getSelfPickupfromStoreDataError || isRetryingPickups)),
+    retryPickups,
   };
 }
 

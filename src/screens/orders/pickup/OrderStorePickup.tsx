@@ -38,6 +38,8 @@ export const OrderStorePickup = memo(({ storePickupData: orders }: { storePickup
         data={orders}
         keyExtractor={({ _id }) => _id}
         getItemLayout={getItemLayout}
+        // Alone it gives the list its own height, so the orders below do not move once the cards are measured.
+        initialNumToRender={1}
         style={{ height: heights[orderAt(restingAt)?._id ?? ''] }}
         contentContainerStyle={Layout.flexStart}
         scrollEventThrottle={16}
@@ -49,7 +51,7 @@ export const OrderStorePickup = memo(({ storePickupData: orders }: { storePickup
           <View
             style={[styles.page, styles.sides]}
             onLayout={({ nativeEvent: { layout } }) =>
-              setHeights((known) => ({ ...known, [item._id]: Math.ceil(layout.height) || undefined }))
+              setHeights((known) => ({ ...known, [item._id]: layout.height || undefined }))
             }
           >
             <StorePickupOrderCard data={item} />
