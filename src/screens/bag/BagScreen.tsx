@@ -48,7 +48,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
         refreshControl={<RefreshControl refreshing={loading.refreshing} onRefresh={loading.refresh} />}
       >
         {authStore.authenticated && hasSelected && !is_beauty_trovia && (
-          <CheckoutFloatingCardList data={cart} shipping={delivery.currentOptions} />
+          <CheckoutFloatingCardList data={cart} />
         )}
         {hasFailed && <ErrorPlaceholder style={styles.failure} onPressButton={loading.reload} />}
         {!hasLines && !hasFailed && (bag.getCartResponse || !bag.getCartLoading) && (
@@ -67,6 +67,7 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
           <BagOffers
             cart={cart}
             hasSelected={hasSelected}
+            isSettled={loading.areOffersSettled}
             highlightGWP={screen.highlightGWP}
             onPick={lineActions.onUpdate}
           />

@@ -16,6 +16,7 @@ export function useBagLoading() {
   const { authenticated } = authStore;
   const isFocused = useIsFocused();
   const [isOpening, setOpening] = useState(true);
+  const [areOffersSettled, setOffersSettled] = useState(false);
   const isVisitRecorded = useRef(false);
   const initFetchScreen = useCallback(() => {
     void bag.getCartData({ source: 'BagScreen' });
@@ -40,11 +41,13 @@ export function useBagLoading() {
 
   useEffect(() => {
     checkoutStore.destination.getDefaultAddress();
-    if (!isFocused || !authenticated || !cart) return;
-    const total = { finalAmount: cart.total_amount_after_discount ?? 0 };
-    void bagOffers.getGiftWithPurchaseData(total);
-    void bagOffers.getSpecialPriceProductData(total);
-  }, [authenticated, cart, isFocused, bagOffers, checkoutStore]);
+    if (isOpening || getCartLoading || !isFocused || !authenticated) return;
+    const total = { finalAmount: cart?.total_amount_after_discount ?? 0 };
+    const reads = cart
+      ? [bagOffers.getGiftWithPurchaseData(total), bagOffers.getSpecialPriceProductData(total)]
+      : [];
+    void Promise.all(reads).then(() => setOffersSettled(true));
+  }, [authenticated, cart, isOpening, getCartLoading, isFocused, bagOffers, checkoutStore]);
 
   // The info cards tell what delivery costs, from an earlier way to checkout. One under way asks for itself.
   const hasOldFees =
@@ -66,6 +69,8 @@ export function useBagLoading() {
 
   return {
     isOpening,
+    /** The lines and gifts are there, so what stands under them no longer moves. */
+    areOffersSettled,
     refreshing,
     refresh,
     reload: initFetchScreen,

@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(12),
+    // Three lines of text, so that the bag's lines stay in place when another message has fewer.
+    minHeight: CustomSpacing(72),
     padding: CustomSpacing(12),
     borderRadius: 8,
     backgroundColor: Colors.WHITE,

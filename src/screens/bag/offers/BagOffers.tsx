@@ -15,6 +15,8 @@ import { SpecialProductList } from './SpecialProductList';
 interface BagOffersProps {
   cart: Cart;
   hasSelected: boolean;
+  /** Everything above the special prices and the wishlist is there. */
+  isSettled: boolean;
   highlightGWP: boolean;
   onPick: ChangeBag;
 }
@@ -37,24 +39,26 @@ const FreeProductList = ({ data = [] }: { data?: FreeProduct[] }) =>
   ));
 
 /** Everything under the lines. */
-export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: BagOffersProps) => {
-  const { authStore, shopStore } = useStores();
-  const { getGiftWithPurchaseResponse: gifts, getSpecialPriceProductResponse: specials } =
-    shopStore.bagOffers;
-  if (!authStore.authenticated) return null;
-  const isTrovia = Boolean(cart.is_beauty_trovia);
+export const BagOffers = observer(
+  ({ cart, hasSelected, isSettled, highlightGWP, onPick }: BagOffersProps) => {
+    const { authStore, shopStore } = useStores();
+    const { getGiftWithPurchaseResponse: gifts, getSpecialPriceProductResponse: specials } =
+      shopStore.bagOffers;
+    if (!authStore.authenticated) return null;
+    const isTrovia = Boolean(cart.is_beauty_trovia);
 
-  return (
-    <>
-      {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
-      {hasSelected && <FreeProductList data={cart.free_products} />}
-      {hasSelected && !isTrovia && !hasEGift(cart) && (
-        <>
-          <GiftList data={gifts ?? []} highlightGWP={highlightGWP} onPick={onPick} />
-          <SpecialProductList data={specials ?? []} />
-        </>
-      )}
-      {!isTrovia && <MyWishlistList />}
-    </>
-  );
-});
+    return (
+      <>
+        {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
+        {hasSelected && <FreeProductList data={cart.free_products} />}
+        {hasSelected && !isTrovia && !hasEGift(cart) && (
+          <>
+            <GiftList data={gifts ?? []} highlightGWP={highlightGWP} onPick={onPick} />
+            {isSettled && <SpecialProductList data={specials ?? []} />}
+          </>
+        )}
+        {isSettled && !isTrovia && <MyWishlistList />}
+      </>
+    );
+  },
+);
