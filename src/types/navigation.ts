@@ -65,7 +65,8 @@ export type StackNavigation = NativeStackNavigationProp<RouteParams>;
 export type Navigation = Pick<StackNavigation, 'navigate' | 'dispatch' | 'reset' | 'goBack' | 'canGoBack'>;
 
 /** The container's ref, which also knows the page in front. */
-export type RootNavigation = Navigation & Pick<NavigationContainerRef<ParamListBase>, 'getCurrentRoute'>;
+export type RootNavigation = Navigation &
+  Pick<NavigationContainerRef<ParamListBase>, 'getCurrentRoute' | 'getRootState'>;
 
 declare global {
   namespace ReactNavigation {

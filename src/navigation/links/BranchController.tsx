@@ -3,7 +3,7 @@ import { useContext, useEffect } from 'react';
 import { branch } from '@/platform/branch';
 import { useStores } from '@/stores/useStores';
 import { handleLink } from './handleLink';
-import { isPlacingOrder, untilPagesCanOpen } from './untilPagesCanOpen';
+import { untilPagesCanOpen } from './untilPagesCanOpen';
 
 /** Turns the link that started the app, and every later one, into a screen. */
 export function BranchController() {
@@ -14,10 +14,8 @@ export function BranchController() {
     () =>
       container &&
       branch.subscribe(async (link) => {
-        // The way to pay for the order would be lost with its market.
-        const keepsMarket = isPlacingOrder(container);
         await untilPagesCanOpen(container);
-        await handleLink(link, root, container, keepsMarket);
+        await handleLink(link, root, container);
       }),
     [root, container],
   );

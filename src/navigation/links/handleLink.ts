@@ -8,14 +8,15 @@ import { BRANCH_LINK_RULES } from './branchLinkRules';
 import { readAddress } from './linkAddress';
 import { applyFirstRule, type LinkHandling, type Page } from './linkRule';
 import { PLAIN_LINK_RULES } from './plainLinkRules';
+import { isPaying } from './untilPagesCanOpen';
 
 const OWN_SCHEME = 'kivo://';
 
 /** Resolves to false if the app stays in its market, and so cannot open the link. */
-async function followMarketOf(url: string, { root: { authStore, reviewStore }, keepsMarket }: LinkHandling) {
+async function followMarketOf(url: string, { root: { authStore, reviewStore }, navigation }: LinkHandling) {
   const vietnamese = url.includes('vn.');
   if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return true;
-  if (keepsMarket || !(await reviewStore.mayDropReviews())) return false;
+  if (isPaying(navigation) || !(await reviewStore.mayDropReviews())) return false;
   await authStore.setCountry(vietnamese ? 'VN' : 'ID');
   await reloadI18n();
   return true;
@@ -49,12 +50,11 @@ export async function handleLink(
   link: IncomingLink,
   root: RootStore,
   navigation: LinkHandling['navigation'],
-  keepsMarket = false,
 ) {
   const onDone = () => root.authStore.setIsBranchLoading(false);
   try {
     const open = (page: Page) => getScreen({ ...page, navigation, onDone });
-    await route(link, { root, navigation, keepsMarket, open });
+    await route(link, { root, navigation, open });
   } catch (error) {
     console.log('Error opening a link:', String(error));
   } finally {

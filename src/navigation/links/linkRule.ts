@@ -12,9 +12,7 @@ export type Page = Omit<LinkTarget, 'navigation' | 'onDone'>;
 
 export interface LinkHandling {
   root: RootStore;
-  navigation: Pick<RootNavigation, 'navigate' | 'dispatch' | 'getCurrentRoute'>;
-  /** A link to the other market opens nothing. */
-  keepsMarket: boolean;
+  navigation: Pick<RootNavigation, 'navigate' | 'dispatch' | 'getCurrentRoute' | 'getRootState'>;
   open: (page: Page) => void;
 }
 
