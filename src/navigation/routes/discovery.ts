@@ -28,12 +28,15 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   },
   ExpByCategoriesScreen: {
     screen: () => ExpByCategoriesScreen,
+    // The shop's page may lie over the review side's.
+    pageId: ({ source }) => source,
     stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Shop by Categories')),
     in: { review: { header: () => leftTitle(t('Explore by Categories')) } },
   },
   ExpByBrandsScreen: {
     screen: () => ExpByBrandsScreen,
+    pageId: ({ source }) => source,
     stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Shop by Brands')),
     in: { review: { header: () => leftTitle(t('Explore by Brands')) } },
