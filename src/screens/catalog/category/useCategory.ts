@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { computed } from 'mobx';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { usePageTitle } from '@/hooks/usePageTitle';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
@@ -36,10 +37,7 @@ export function useCategory(params: ShopCategoryParams) {
   const department = findFirstParent(tree, current?._id);
   const concernGroup = concernGroupOf(department?.slug);
 
-  // New parameters redraw every navigator and header, so a title that stands already is left alone.
-  const showTitle = useStableCallback((title: Category['name']) => {
-    if (title !== params.title) navigation.setParams({ title });
-  });
+  usePageTitle(record?.name);
 
   async function loadGroups(id: string, isLatest: () => boolean) {
     const campaign = await promotions.getDetailProductCampaign(id);
@@ -62,7 +60,6 @@ export function useCategory(params: ShopCategoryParams) {
     setDetail({ ID: params.ID, record: found ?? record, isLost });
     if (!found) return;
 
-    showTitle(found.name);
     if (found._id !== linked?._id) void category.getListVoucherByCategory(found._id);
     if (params.isPromotion) await loadGroups(found._id, isLatest);
   }
