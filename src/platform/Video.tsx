@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
@@ -20,10 +21,12 @@ export interface VideoProps {
   onLoad?: (video: { duration: number }) => void;
   /** Also after each round of a repeating video. */
   onEnd?: () => void;
+  /** Not told of the pause while another screen covers the video. */
   onPlayingChange?: (playing: boolean) => void;
   onError?: () => void;
 }
 
+/** It plays only while its screen is in front. */
 export function Video({
   source,
   paused = false,
@@ -39,6 +42,7 @@ export function Video({
   onError,
 }: VideoProps) {
   const player = useVideoPlayer(source);
+  const isInFront = useIsFocused();
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
@@ -52,13 +56,13 @@ export function Video({
   }, [player, muted, repeat]);
 
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
-  }, [player, paused]);
+    if (isInFront && !paused) player.play();
+    else player.pause();
+  }, [player, isInFront, paused]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'playToEnd', () => onEnd?.());
-  useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange?.(isPlaying));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => isInFront && onPlayingChange?.(isPlaying));
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
 
   return (

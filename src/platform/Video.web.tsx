@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './Video';
@@ -17,6 +18,8 @@ export function Video({
   onError,
 }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
+  const isInFront = useIsFocused();
+  const plays = isInFront && !paused;
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
@@ -25,23 +28,23 @@ export function Video({
   }));
 
   useEffect(() => {
-    if (paused) element.current?.pause();
-    else play(element.current);
-  }, [paused]);
+    if (plays) play(element.current);
+    else element.current?.pause();
+  }, [plays]);
 
   return (
     <View style={style}>
       <video
         ref={element}
         src={source}
-        autoPlay={!paused}
+        autoPlay={plays}
         muted={muted}
         controls={controls}
         playsInline
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
         onLoadedMetadata={({ currentTarget }) => onLoad?.({ duration: currentTarget.duration })}
-        onPlay={() => onPlayingChange?.(true)}
-        onPause={() => onPlayingChange?.(false)}
+        onPlay={() => isInFront && onPlayingChange?.(true)}
+        onPause={() => isInFront && onPlayingChange?.(false)}
         onError={() => onError?.()}
         // The element's own looping would never report an end.
         onEnded={({ currentTarget }) => {

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import YoutubeIframe, { getYoutubeMeta, type YoutubeIframeRef } from 'react-native-youtube-iframe';
 import { device } from './device';
+import { useYouTubePlayback } from './useYouTubePlayback';
 
 export type YouTubeState = 'unstarted' | 'buffering' | 'playing' | 'paused' | 'ended' | 'video cued';
 
@@ -43,12 +44,14 @@ export function YouTubePlayer({
   ref,
   ...props
 }: YouTubePlayerProps) {
+  const playback = useYouTubePlayback(props);
   const player = useRef<YoutubeIframeRef>(null);
   useImperativeHandle(ref, () => ({ seekTo: (seconds) => player.current?.seekTo(seconds, true) }));
 
   return (
     <YoutubeIframe
       {...props}
+      {...playback}
       ref={player}
       // The library writes the id into a script as it is.
       videoId={videoId?.replace(/[^\w-]/g, '')}

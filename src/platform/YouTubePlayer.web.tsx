@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useYouTubePlayback } from './useYouTubePlayback';
 import type * as Phone from './YouTubePlayer';
 
 // The preview never leaves the machine: its server has a player page that takes these commands.
@@ -10,11 +11,11 @@ export const YouTubePlayer: typeof Phone.YouTubePlayer = ({
   videoId = '',
   height,
   width,
-  play = false,
   ref,
   onReady,
-  onChangeState,
+  ...props
 }) => {
+  const { play, onChangeState } = useYouTubePlayback(props);
   const frame = useRef<HTMLIFrameElement>(null);
   const [readyId, setReadyId] = useState<string>();
   const ready = readyId === videoId;
@@ -28,7 +29,7 @@ export const YouTubePlayer: typeof Phone.YouTubePlayer = ({
   }, [ready, play]);
 
   const report = useEffectEvent(({ source, data }: MessageEvent<Phone.YouTubeState>) => {
-    if (source === frame.current?.contentWindow) onChangeState?.(data);
+    if (source === frame.current?.contentWindow) onChangeState(data);
   });
 
   useEffect(() => {
