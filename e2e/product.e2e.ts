@@ -97,6 +97,24 @@ test('a conflict asks first, and only the consent confirms', async ({ app, sandb
   await expect(app.button(/^Continue shopping$/i)).toBeVisible();
 });
 
+test('a late conflict is told, but the bag is not up for emptying on another page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, ACCOUNTS.dewi, { products: ['serum'] });
+  await app.launch(ACCOUNTS.dewi);
+  await openProduct(app, 'preOrder');
+  const before = (await sandbox.requests(ADD)).length;
+  await sandbox.hold(ADD);
+  await addButton(app).click();
+  await sandbox.received(ADD, before + 1);
+  await app.open('HelpCenterScreen');
+  await sandbox.release();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(app.text(/^attention/i)).toHaveCount(0);
+});
+
 test('a pack is filled step by step, and a member is bought alone from its quick view', async ({
   app,
   page,

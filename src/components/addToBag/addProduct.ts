@@ -13,6 +13,7 @@ import type { ProductReferrer } from '@/types/routes/product';
 import { type AddToBagOptions, addToBag } from '@/utils/addToBag';
 import { hasSeveralVariants, needsPackChoice, onlyVariant } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
+import { showFailure } from '@/utils/toast';
 
 export interface FlowContext {
   stores: RootStore;
@@ -113,6 +114,8 @@ export function addProduct({ stores, navigation }: FlowContext, product: Product
 
   function send(line: Line, chosen = settled, isConfirmModal = false) {
     const askToEmptyBag = () => {
+      // Sheets lie over every screen, and a yes on another one would empty the bag unawares.
+      if (!navigation.isFocused()) return bag.updateCartError && showFailure(bag.updateCartError);
       const text = conflictText(product, bag.cartErrorMessage);
       const onConfirm = () => send(line, chosen, true);
       productSheets.show({ question: { kind: 'conflict', navigation, text, onConfirm } });

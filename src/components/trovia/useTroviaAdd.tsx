@@ -8,7 +8,7 @@ import type { CartLineRequest, CartUpdateRequest } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
 import { isTimeElapsed } from '@/utils/dateUtils';
 import { hasSeveralVariants } from '@/utils/products';
-import { showErrorToast } from '@/utils/toast';
+import { showErrorToast, showFailure } from '@/utils/toast';
 import { ModalSelectCombination } from '../addToBag/ModalSelectCombination';
 import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { ConflictDialog } from './ConflictDialog';
@@ -47,10 +47,13 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
     if (kivoTroviaStore.bag.postAddToBagLoading) return;
     const outcome = await kivoTroviaStore.bag.addToBag({ data: request });
     if (outcome.status === 'fulfilled') void shopStore.bag.getCartData();
+    const isConflict = outcome.status === 'rejected' && isCartTypeConflict(outcome.failure);
     // Sheets lie over every screen, so a late answer must open none.
-    if (!navigation.isFocused()) return;
-    if (outcome.status === 'rejected' && isCartTypeConflict(outcome.failure))
-      setConflict({ product, request });
+    if (!navigation.isFocused()) {
+      if (isConflict) showFailure(outcome.failure);
+      return;
+    }
+    if (isConflict) setConflict({ product, request });
     if (outcome.status !== 'fulfilled') return;
     if (!keepQuickView) setViewed(undefined);
     setAdded(product);
