@@ -260,6 +260,35 @@ test('the warning about the bag does not open over another page', async ({ app, 
   await expect(app.button('Confirm')).toBeVisible();
 });
 
+test('nothing throws away a card that is on its way to the bag, nor orders it twice', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  await openCard(app);
+  await chooseTemplate(app, page);
+  await fillRecipient(app, page);
+  await proceed(app);
+  await sandbox.hold(ADD);
+  await app.button('Confirm').click();
+  await sandbox.received(ADD);
+  await app.receive('back', undefined);
+  await app.button('Back, Confirmation').click();
+  await app.expectRoute('EGiftConfirmScreen');
+
+  await app.receive('link', 'https://www.tavrine.example/best-seller');
+  await app.expectRoute('BestSellerScreen');
+  await sandbox.release();
+  await expect(app.button(/^Shopping bag/)).toHaveText('1');
+  await app.expectRoute('BestSellerScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('BagScreen');
+  await expect(bagLine(page)).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+});
+
 test('Vietnam has no phone field, prices in dong and its own calendar', async ({ app, page, sandbox }) => {
   await page.clock.install({ time: EARLY_ON_MARCH_3 });
   await app.launch(ACCOUNTS.mai);

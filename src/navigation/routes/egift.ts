@@ -25,6 +25,6 @@ export const egiftRoutes: RouteTable<EGiftRoutes> = {
   },
   EGiftConfirmScreen: {
     screen: () => EGiftConfirmScreen,
-    header: () => leftTitle(t('Confirmation')),
+    header: ({ onBackPress }) => leftTitle(t('Confirmation'), { onBackPress }),
   },
 };

@@ -24,7 +24,7 @@ export function EGiftConfirmScreen({ navigation, route: { params } }: ScreenProp
 
   return (
     <View style={styles.screen}>
-      {stage === 'working' ? (
+      {stage === 'working' || stage === 'added' ? (
         <LoadingOverlay show full />
       ) : (
         <>

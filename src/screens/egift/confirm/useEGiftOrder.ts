@@ -1,11 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { when } from 'mobx';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { PARSE_CURRENT_ROUTE } from '@/analytics/analyticsHelpers/routes';
 import { facebookAddToCart } from '@/analytics/facebookEvents/browsing';
 import { insiderAddToCart } from '@/analytics/insiderTracking/buying';
 import { tryCapture } from '@/components';
+import { useHeldBack } from '@/hooks/useHeldBack';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
@@ -20,13 +21,15 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
   const { shopStore, trackingStore } = useStores();
   const { bag, egiftImages } = shopStore;
   const whenSignedIn = useSignInGate();
-  const [stage, setStage] = useState<'idle' | 'asking' | 'working'>('idle');
+  const [stage, setStage] = useState<'idle' | 'asking' | 'working' | 'added'>('idle');
   const bagFetch = useRef<Promise<Outcome<unknown>>>(undefined);
 
   useEffect(() => {
     egiftImages.resetEgiftLoading();
     bagFetch.current = bag.getCartData();
   }, [egiftImages, bag]);
+
+  useHeldBack(stage === 'working');
 
   async function mayHoldOtherProducts() {
     const fetched = await bagFetch.current;
@@ -48,19 +51,27 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
     facebookAddToCart(tracked);
   }
 
-  function handleOpenSuccessAddToBag() {
+  const openBag = useCallback(() => {
     navigation.popToTop();
     navigation.navigate('BagScreen');
-  }
+  }, [navigation]);
+
+  // A link can have opened another page before the answer came. Back from there, the card must not be ordered again.
+  useFocusEffect(useCallback(() => (stage === 'added' ? openBag() : undefined), [stage, openBag]));
 
   async function uploadFiles() {
     const picture = await tryCapture(messageCard, { format: 'jpg', quality: 0.9 });
     const pictures = picture && (await egiftImages.uploadCardImages(entries.image, picture));
-    // Going back during the uploads calls the purchase off.
+    // Leaving during the uploads calls the purchase off.
     if (!pictures || !navigation.isFocused()) return;
     const data = eGiftOrder(entries, pictures);
-    const outcome = await bag.updateCartData({ data, callback: handleOpenSuccessAddToBag });
-    if (outcome.status === 'fulfilled') report(data);
+    const outcome = await bag.updateCartData({
+      data,
+      callback: () => (navigation.isFocused() ? openBag() : undefined),
+    });
+    if (outcome.status !== 'fulfilled') return;
+    setStage('added');
+    report(data);
   }
 
   async function confirm(isFromDialog: boolean) {
@@ -68,7 +79,7 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
     setStage('working');
     if (!isFromDialog && (await mayHoldOtherProducts()))
       return setStage(navigation.isFocused() ? 'asking' : 'idle');
-    await uploadFiles().finally(() => setStage('idle'));
+    await uploadFiles().finally(() => setStage((reached) => (reached === 'added' ? reached : 'idle')));
   }
 
   return {

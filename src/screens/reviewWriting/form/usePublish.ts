@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useHardwareBack } from '@/hooks/useHardwareBack';
+import { useHeldBack } from '@/hooks/useHeldBack';
 import { t } from '@/i18n';
 import type { Draft } from '@/stores/review/writing/Draft';
 import { hasAlert } from '@/stores/review/writing/refusals';
@@ -13,8 +13,6 @@ import { endingOf, submissionSource } from './publishRules';
 import { useFlowEnd } from './useFlowEnd';
 
 type Stage = 'writing' | 'confirming' | 'refused' | 'popup' | 'done';
-
-const stay = () => undefined;
 
 /** Sends the form and leads on from a success. A failure keeps the form. For an observer. */
 export function usePublish(draft: Draft, source: string) {
@@ -31,13 +29,8 @@ export function usePublish(draft: Draft, source: string) {
     [stage, navigation, closeFlow],
   );
 
-  // What is on its way cannot be taken back, and the step below could only send it again.
-  const isSending = submission.submitReviewLoading;
-  useHardwareBack(() => isSending);
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isSending });
-    navigation.setParams({ onBackPress: isSending ? stay : undefined });
-  }, [navigation, isSending]);
+  // The step below could only send it again.
+  useHeldBack(submission.submitReviewLoading);
 
   function refreshOpenPages() {
     const { orderDetail, own, reviews, feeds } = profileStore;
