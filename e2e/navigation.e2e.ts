@@ -222,6 +222,36 @@ test('a link to the Vietnamese site switches market and language before its page
   await expect(page.getByRole('heading', { name: 'chăm sóc chuyên sâu' })).toBeAttached();
 });
 
+test('in another market the badges and the prices in the bag are that market’s', async ({ app, sandbox }) => {
+  const toVietnam = await branchLink(sandbox, {
+    category_name: 'best_seller',
+    $desktop_url: 'https://vn.tavrine.example',
+  });
+  const badge = (name: RegExp) => app.button(name).first();
+  await app.launch('id');
+  await app.open('ProductDetailScreen', { slug: knownProduct('serum', 'id').slug });
+  await app.button('Add to bag').last().click();
+  await app.button(/^Continue shopping$/i).click();
+  await app.receive('link', toVietnam);
+  await app.expectRoute('BestSellerScreen');
+  await expect(badge(/^Giỏ hàng/)).toHaveText('1');
+  await app.open('BagScreen');
+  await expect(app.text('240.000 ₫').first()).toBeVisible();
+  await expect(app.text(/150\.000/)).toHaveCount(0);
+
+  await fillCart(sandbox, ACCOUNTS.sari, { products: ['serum'] });
+  await app.launch(ACCOUNTS.sari);
+  await expect(badge(/^Shopping bag/)).toHaveText('1');
+  await app.receive('link', toVietnam);
+  await app.expectRoute('BestSellerScreen');
+  await expect(badge(/^Giỏ hàng/)).toHaveText('');
+
+  await app.open('MapLocalizationScreen', undefined, 'Profile');
+  await app.button('Indonesia').click();
+  await app.expectRoute('ProfileScreen');
+  await expect(badge(/^Notifications/)).toHaveText(/^[1-9]/);
+});
+
 test('a dead link opens not-found, and a link to the profile leads there through the sign-in', async ({
   app,
   page,

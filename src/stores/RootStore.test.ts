@@ -175,4 +175,8 @@ test('a change of market leaves nothing of the former one', async () => {
   await app.authStore.setCountry('VN');
   expect(publicData(app)).not.toMatch(/Rp ?\d/);
   expect(app.reviewStore.experts.getMeetOurExpertReviewResponse).toBeNull();
+
+  // The badges of the header are on every page, and none of them asks for their counts.
+  const { counters } = app.shopStore;
+  await when(() => counters.cartCount === 0 && counters.getCounterNotificationResponse !== null);
 });

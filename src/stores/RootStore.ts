@@ -44,7 +44,7 @@ export class RootStore {
     forgetViewer(this);
   }
 
-  /** Each market has its own products, reviews, orders and pages. Only who the user is stays, and a guest's bag. */
+  /** Each market has its own products, prices, orders and pages. Only who the user is stays, and what a guest chose. */
   leaveMarket() {
     const { profileStore, reviewStore, shopStore } = this;
     const stays = new Set<object>([
@@ -54,12 +54,12 @@ export class RootStore {
       reviewStore.account,
       reviewStore.signals,
       shopStore.guestBag,
-      shopStore.counters,
     ]);
     const stores = Object.values(this).filter(
       (store) => store !== this.authStore && store !== this.trackingStore,
     );
     const topics = stores.flatMap((store) => [store, ...topicsOf(store)]);
     resetTopics(...topics.filter((topic) => !stays.has(topic)));
+    void shopStore.guestBag.leaveMarket();
   }
 }

@@ -57,7 +57,11 @@ function shownMember(entry: PackEntry, pack: PackLine[] = []): CartPackEntry {
   return { ...entry, detail: { ...entry, combination } };
 }
 
-function displayLine(data: Addable, { combination_id, id, quantity, pack }: CartLineRequest): CartItem {
+/** A line as a guest's bag shows it. */
+export function displayLine(
+  data: Addable,
+  { combination_id, id, quantity, pack }: CartLineRequest,
+): CartItem {
   const { brand, name, slug, classification, categories } = data;
   const combination = shownVariant(data);
   return {

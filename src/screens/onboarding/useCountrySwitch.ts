@@ -10,7 +10,6 @@ const SETTLE_MS = 2000;
 
 /** What the market's own loads leave out. */
 function reload({ shopStore }: RootStore, code: CountryCode) {
-  void shopStore.counters.getCounterCartData();
   void shopStore.viewed.getRecentlyViewedProductData(true);
   void shopStore.bag.getCartData();
   if (code === 'VN') return;

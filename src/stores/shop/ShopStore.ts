@@ -2,7 +2,7 @@ import { publicApiService } from '@/services/publicApi';
 import type { ListQuery } from '@/types/api';
 import type { AppVersion } from '@/types/appVersion';
 import { isHomeRevampOn } from '@/utils/homeRevamp';
-import { isVietnam } from '@/utils/session';
+import { isGuestMode, isVietnam } from '@/utils/session';
 import { request } from '../core/request';
 import { makeTopic, resetTopics } from '../core/topic';
 import type { RootStore } from '../RootStore';
@@ -143,6 +143,9 @@ export class ShopStore {
     this.flashSale.resetFlashSaleData();
     void this.shelves.getValuePackData();
     this.loadHome();
+    if (isGuestMode()) return;
+    void this.counters.getCounterCartData();
+    void this.counters.getCounterNotificationData();
   }
 
   /** What the home needs from the start. */

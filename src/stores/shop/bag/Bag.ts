@@ -1,4 +1,5 @@
 import { cartService } from '@/services/cart';
+import { catalogService } from '@/services/catalog';
 import { orFindOut } from '@/stores/core/orFindOut';
 import { type Answer, type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
@@ -78,8 +79,10 @@ export class Bag {
     const stored = guestBag.getNotAuthenticatedBag();
     if (isGuestMode()) {
       await stored;
-      if (isGuestMode()) this.getCartResponse = guestCart(guestBag.notAuthenticateBagList);
-      return DONE;
+      const outcome = guestBag.unknownProducts.length > 0 ? await this.fillInGuestBag() : DONE;
+      if (isGuestMode() && outcome.status === 'fulfilled')
+        this.getCartResponse = guestCart(guestBag.notAuthenticateBagList);
+      return outcome;
     }
 
     const outcome = await this.fetch(options, keepHidden);
@@ -134,6 +137,17 @@ export class Bag {
     if (isGuestMode()) return;
     const finalAmount = this.getCartResponse?.total_amount_after_discount ?? 0;
     void this.root.shopStore.bagOffers.getGiftWithPurchaseData({ finalAmount });
+  }
+
+  private fillInGuestBag(): Promise<Outcome<unknown>> {
+    const { guestBag } = this.root.shopStore;
+    const ids = guestBag.unknownProducts;
+    return request(
+      this,
+      { key: 'getCart', loading: 'fetchLoading', error: 'getCartError' },
+      () => catalogService.getProductsV3({ limit: ids.length, filter: { id: { $in: ids } } }),
+      { onSuccess: guestBag.fillIn },
+    );
   }
 
   private async fetch({ isFromUpdate = false, source }: FetchOptions = {}, keepHidden = false) {

@@ -1,4 +1,5 @@
-import { KNOWN } from '@sandbox/data/catalog/knownProducts';
+import type { Market } from '@sandbox/data/accounts';
+import { KNOWN, type KnownProduct } from '@sandbox/data/catalog/knownProducts';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { addProduct, linesOf, startWithBag } from '@test/bag';
 import { ACCOUNTS, restartApp, sandbox, signIn, startApp } from '@test/sandbox';
@@ -38,6 +39,36 @@ test('lines, their order, the total and the counter survive a restart', async ()
   await app.shopStore.bag.updateCartProductData({ data: { products: [serum] } });
   expect(linesOf(app)).toEqual([[KNOWN.discounted, 1]]);
   expect(app.shopStore.counters.getCounterCartResponse).toBe(1);
+});
+
+test('a guest’s bag follows her to another market, at its prices and without what it does not sell', async () => {
+  const app = await startWithBag('id', 'serum', 'indonesiaOnly');
+  const { bag } = app.shopStore;
+  const prices = () => bag.getCartResponse?.products?.map(({ detail }) => detail.combination?.price);
+  const priceIn = (market: Market, name: KnownProduct) =>
+    knownProduct(name, market).default_combination.price;
+
+  await app.authStore.setCountry('VN');
+  await sandbox.drop('GET /v3/products?');
+  await bag.getCartData();
+  expect(bag.getCartResponse).toBeNull();
+  expect(bag.getCartError).not.toBeNull();
+
+  await sandbox.recover();
+  await bag.getCartData();
+  expect(prices()).toEqual([priceIn('vn', 'serum'), undefined]);
+  expect(bag.getCartResponse?.total_amount_after_discount).toBe(priceIn('vn', 'serum'));
+
+  await app.authStore.setCountry('ID');
+  const restarted = await restartApp();
+  await restarted.shopStore.bag.getCartData();
+  expect(linesOf(restarted)).toEqual([
+    [KNOWN.serum, 1],
+    [KNOWN.indonesiaOnly, 1],
+  ]);
+  expect(restarted.shopStore.bag.getCartResponse?.total_amount_after_discount).toBe(
+    priceIn('id', 'serum') + priceIn('id', 'indonesiaOnly'),
+  );
 });
 
 test('a pack is added again with the same members, and refused with others', async () => {

@@ -1,11 +1,15 @@
 import { runInAction } from 'mobx';
 import { makeTopic } from '@/stores/core/topic';
 import type { BagChange, CartItem, CartLineRequest } from '@/types/cart';
+import type { Product } from '@/types/product';
+import { displayLine } from '@/utils/addToBag';
 import { getAsyncStorageData, removeAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
 import { parseLines, quantityAfter, totalQuantity, withNewLine, withQuantity } from './guestLines';
 
 const REQUEST_LINES = 'notAuthenticatedCart';
 const DISPLAY_LINES = 'bagListTemp';
+
+const isUnknown = ({ detail, is_available }: CartItem) => !detail.combination && is_available;
 
 /** The bag of a user who is not signed in. It lives on the device until a sign-in moves it to the cart. */
 export class GuestBag {
@@ -22,6 +26,11 @@ export class GuestBag {
 
   get quantity() {
     return totalQuantity(this.notAuthenticatedBag);
+  }
+
+  /** The products whose variant, price and stock are still to be had from the market that the user is in. */
+  get unknownProducts() {
+    return [...new Set(this.notAuthenticateBagList.filter(isUnknown).map(({ id }) => id))];
   }
 
   /** Reads the stored lines. Once is enough: from then on memory is never behind storage. */
@@ -54,6 +63,33 @@ export class GuestBag {
     const removed = new Set(lines.map((line) => line.combination_id));
     const stays = (line: CartLineRequest) => !removed.has(line.combination_id);
     await this.keep(this.notAuthenticatedBag.filter(stays), this.notAuthenticateBagList.filter(stays));
+  }
+
+  async leaveMarket() {
+    if (!this.isRead) await this.getNotAuthenticatedBag();
+
+    const lines = this.notAuthenticateBagList.map(
+      ({ stock: _, detail: { combination, ...detail }, ...line }) => ({
+        ...line,
+        detail,
+        is_available: true,
+      }),
+    );
+    await this.keep(this.notAuthenticatedBag, lines);
+  }
+
+  /** Completes the lines left by another market. What this one does not sell stays, as sold out. */
+  fillIn(products: Product[] = []) {
+    const lines = this.notAuthenticateBagList.map((line) => {
+      if (!isUnknown(line)) return line;
+      const product = products.find(({ id, is_active_in_tavrine }) => id === line.id && is_active_in_tavrine);
+      const request = this.notAuthenticatedBag.find(
+        ({ combination_id }) => combination_id === line.combination_id,
+      );
+      if (!product || !request) return { ...line, is_available: false };
+      return { ...line, ...displayLine({ ...product, combination_id: line.combination_id }, request) };
+    });
+    void this.keep(this.notAuthenticatedBag, lines);
   }
 
   async removeNotAuthenticatedBag() {
