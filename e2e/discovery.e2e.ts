@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
+import { community } from '@sandbox/data/members';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import { valueAt } from '@/utils/records';
 import { tiles } from './support/productLists';
@@ -8,6 +9,7 @@ import { pullToRefresh } from './support/pullToRefresh';
 import { lastQuery, queries } from './support/queries';
 import { wheelUntil } from './support/scroll';
 import { link, tab } from './support/shown';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const SEARCH = '/global-search?';
@@ -79,8 +81,9 @@ test('a keyword is suggested, submitted, paged, sorted and edited', async ({ app
   const sorts = (await queries(sandbox, SEARCH)).map(({ sort }) => sort);
   expect(sorts.slice(sorts.indexOf('zToA'))).toEqual(['zToA', 'newest']);
 
-  await field(page).fill('lumivra');
-  await app.expectRoute('NonCommerceSearchScreen', { searchValue: 'lumivra' });
+  await field(page).fill('lumi');
+  await app.expectRoute('NonCommerceSearchScreen', { searchValue: 'lumi' });
+  await page.keyboard.type('vra');
   await expect(field(page)).toHaveValue('lumivra');
   await expect(link(page, 'Lumivra')).toBeVisible();
   await goBack(page);
@@ -360,6 +363,16 @@ test('an expert is found, followed and filtered', async ({ app, page, sandbox })
   await app.receive('back', undefined);
   await app.button('Filtered').click();
   await expect(visible(page.getByRole('checkbox', { checked: true }))).toHaveText(/skin care/i);
+});
+
+test('a guest who signs in to follow a member sees that she already does', async ({ app, page }) => {
+  const [followed] = community('id');
+  await app.launch('id');
+  await app.open('UserProfileScreen', { userName: followed?.user_name }, 'Review');
+  await app.button('Follow').click();
+  await signIn(page, ACCOUNTS.sari);
+  await app.expectRoute('UserProfileScreen');
+  await expect(app.button('Following')).toBeVisible();
 });
 
 test('stacked profiles stay apart, and a block is lifted only when the back end agrees', async ({

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Account } from '@sandbox/data/accounts';
 import { KNOWN } from '@sandbox/data/catalog/knownProducts';
+import { knownProduct } from '@sandbox/data/catalog/products';
 import { idOf } from '@sandbox/kit/random';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
@@ -325,6 +326,33 @@ test('a card shares a story only while its collection is public, and asks before
   expect(await sandbox.requests('DELETE /api/public')).toEqual([]);
   await app.button('Delete').click();
   await expect(app.text(MORNING.title)).toHaveCount(0);
+});
+
+test('a removal takes the wished shade, and nothing that the filter hides', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { token } = await sandbox.sessionOf(dewi);
+  const [lipstick, serum] = [knownProduct('shades', 'id'), knownProduct('serum', 'id')];
+  for (const { id, combinations } of [serum, lipstick])
+    await page.request.post(`${sandbox.origin}/api/catalog/v3/users/me/wishlists`, {
+      headers: { Authorization: `Bearer ${token}`, 'VEL-PLATFORM': dewi.market },
+      data: { product_id: id, product_combination_id: combinations.at(-1)?._id },
+    });
+  await app.launch(dewi);
+  await app.open('YourWishlist');
+  await app.button('Select Product').click();
+  await checkFirst(gridBoxes(page), 2);
+  await app.button('Makeup').click();
+  await expect(app.text('Makeup (1)')).toBeVisible();
+  await app.button('Delete').click();
+  await shown(page.getByRole('dialog'), 'button', 'Remove').click();
+
+  await expect(app.text('Makeup (0)')).toBeVisible();
+  await app.button('Reset filter').click();
+  await expect(app.text('All Products (1)')).toBeVisible();
+  await expect(app.text(serum.name)).toBeVisible();
 });
 
 test('an e-gift card is refused a place in a collection', async ({ app, page, sandbox }) => {

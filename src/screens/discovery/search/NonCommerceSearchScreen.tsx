@@ -45,6 +45,9 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
     <SearchPage
       bar={
         <ReviewSearchHeader
+          // A new field takes the focus as soon as the page is in, for the letters that follow.
+          key={live.edits}
+          autoFocus={live.edits > 0}
           value={keyword}
           handleChangeKeyword={live.handleChangeKeyword}
           onSubmitEditing={live.handleGotoResult}

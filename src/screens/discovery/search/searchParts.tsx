@@ -13,15 +13,22 @@ interface ReviewSearchHeaderProps {
   /** The clear button reports the empty text. */
   handleChangeKeyword: (keyword: string) => void;
   onSubmitEditing?: () => void;
+  autoFocus?: boolean;
 }
 
-export function ReviewSearchHeader({ value, handleChangeKeyword, onSubmitEditing }: ReviewSearchHeaderProps) {
+export function ReviewSearchHeader({
+  value,
+  handleChangeKeyword,
+  onSubmitEditing,
+  autoFocus,
+}: ReviewSearchHeaderProps) {
   const [isFocused, setFocused] = useState(false);
 
   return (
     <>
       <SearchField
         searchIcon={null}
+        autoFocus={autoFocus}
         value={value}
         isActive={isFocused}
         onFocus={() => setFocused(true)}

@@ -23,6 +23,8 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   const pause = usePause(PAUSE_MS);
   const [keyword, setKeyword] = useState(params?.searchValue ?? '');
   const [activeTab, setActiveTab] = useState(params?.activeTab || PRODUCTS_TAB);
+  const isEdited = typeof params?.searchValue === 'string';
+  const [edits, setEdits] = useState(Number(isEdited));
 
   // The results page returns with the keyword as it was edited there; a search icon returns with none.
   const [knownParams, setKnownParams] = useState(params);
@@ -32,7 +34,10 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
       setKeyword('');
       setActiveTab(PRODUCTS_TAB);
     }
-    if (typeof params?.searchValue === 'string') setKeyword(params.searchValue);
+    if (isEdited) {
+      setKeyword(params.searchValue ?? '');
+      setEdits(edits + 1);
+    }
     if (params?.activeTab) setActiveTab(params.searchValue ? params.activeTab : PRODUCTS_TAB);
   }
 
@@ -100,6 +105,8 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
 
   return {
     keyword,
+    /** How often an edit on the results page went on here. */
+    edits,
     activeTab,
     setActiveTab,
     handleChangeKeyword,

@@ -2,13 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import type { Product } from '@/types/product';
 import type { Selection } from './useSelection';
 
 interface SectionRowProps {
   name: string;
   count?: number;
-  loaded: Product[];
   selection: Selection;
 }
 
@@ -20,7 +18,7 @@ const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
   </Pressable>
 );
 
-export function SectionRow({ name, count, loaded, selection }: SectionRowProps) {
+export function SectionRow({ name, count, selection }: SectionRowProps) {
   return (
     <View style={styles.row}>
       <Text role="heading" type="textBaseBold" numberOfLines={1} style={Layout.flex}>
@@ -31,7 +29,7 @@ export function SectionRow({ name, count, loaded, selection }: SectionRowProps) 
           {selection.isAll ? (
             <Action label={t('DESELECT_ALL')} onPress={selection.begin} />
           ) : (
-            <Action label={t('SELECT_ALL')} onPress={() => selection.selectAll(loaded)} />
+            <Action label={t('SELECT_ALL')} onPress={selection.selectAll} />
           )}
           <View style={styles.upright} />
           <Action label={t('CANCEL')} onPress={selection.end} />

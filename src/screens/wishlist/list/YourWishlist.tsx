@@ -15,7 +15,7 @@ const OPENING_COVER_MS = 2000;
 export const YourWishlist = observer(() => {
   const { pager, count, filter, setFilter, reload, recount } = useWishlistProducts();
   const filters = useWishlistFilters(filter, setFilter);
-  const selection = useSelection();
+  const selection = useSelection(pager.items);
   const isUncovered = useSettled(null, OPENING_COVER_MS);
   const tryAgain = () => {
     reload();
@@ -26,7 +26,7 @@ export const YourWishlist = observer(() => {
   return (
     <Page>
       {!hasNothingToFilter && filters.bar}
-      <SectionRow name={filters.activeName} count={count} loaded={pager.items} selection={selection} />
+      <SectionRow name={filters.activeName} count={count} selection={selection} />
       <ProductGrid
         pager={pager}
         canLoadMore={count === undefined || pager.items.length < count}

@@ -25,9 +25,9 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
 
   async function removeItemsFromList() {
     if (wishlist.removeWishListDataLoading) return;
-    const entries = products.map(({ id, combinations }) => ({
+    const entries = products.map(({ id, combinations, default_combination: wished }) => ({
       product_id: id,
-      product_combination_id: combinations?.[0]?._id,
+      product_combination_id: (wished ?? combinations?.[0])?._id,
     }));
     const { status } = await wishlist.removeWishListDataData({
       param: { action: 'remove', products: entries },
