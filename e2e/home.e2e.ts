@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { pullToRefresh } from './support/pullToRefresh';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchPlaces } from './support/watchPlaces';
 
 const REVAMP = { ENABLE_HOMEPAGE_REVAMP_ID: 'true' };
 const BANDUNG = { latitude: -6.8892, longitude: 107.6133 };
@@ -179,6 +180,23 @@ test('in Vietnam the home works without its banners, and a refresh brings them',
   await expect(page.getByText('Đơn hàng đang rất đông')).toBeHidden();
   await app.button('Tìm kiếm sản phẩm').click();
   await app.expectRoute('GlobalSearchScreen');
+});
+
+test('a late notice moves neither the menus nor the blocks of a home', async ({ app, sandbox, page }) => {
+  for (const [revamped, below] of [
+    ['false', 'Promotions'],
+    ['true', 'Flash Sale hari ini'],
+  ] as const) {
+    await sandbox.configure({ ENABLE_HOMEPAGE_REVAMP_ID: revamped });
+    await sandbox.hold('banner');
+    await app.launch(ACCOUNTS.sari);
+    const moved = await watchPlaces(page, '[dir="auto"]');
+    await expect(page.getByTestId('banner-skeleton')).toBeVisible();
+    await sandbox.release();
+    await expect(app.button('Close notice')).toBeVisible();
+    await expect(app.text(below)).toBeVisible();
+    expect((await moved()).filter((place) => place.startsWith(below))).toEqual([]);
+  }
 });
 
 test('the campaign-built home shows the member, reveals its sections and pages its grid', async ({

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { ProductGrid } from '@/components';
+import { BelowFold, ProductGrid } from '@/components';
 import { SectionBoundary } from '@/components/campaign/SectionBoundary';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
+import { BannerContentShop } from './banners/BannerContentShop';
 import { HomeFrame } from './frame/HomeFrame';
 import { REVAMP_LOADS } from './frame/homeLoads';
 import { ShopHeader } from './frame/ShopHeader';
@@ -45,7 +46,13 @@ export const ShopScreen = observer(() => {
           <View style={styles.sections} onLayout={onLayout}>
             {sections.map(({ key, section }) => (
               <SectionBoundary key={key}>
-                <HomepageRenderItem section={section} location={home.location} />
+                {section.type === 'banner-content-shop' ? (
+                  <BannerContentShop />
+                ) : (
+                  <BelowFold>
+                    <HomepageRenderItem section={section} location={home.location} />
+                  </BelowFold>
+                )}
               </SectionBoundary>
             ))}
           </View>

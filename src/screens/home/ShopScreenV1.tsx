@@ -23,7 +23,7 @@ import { StoreLocationV1 } from './stores/StoreLocationV1';
 
 /** The home with a fixed order of blocks. */
 export const ShopScreenV1 = observer(() => {
-  const { shelves } = useStores().shopStore;
+  const { banners, shelves } = useStores().shopStore;
   const home = useHome(V1_LOADS);
 
   const blocks = {
@@ -65,7 +65,7 @@ export const ShopScreenV1 = observer(() => {
         <SectionBoundary>
           <BannerContentShop />
         </SectionBoundary>
-        <BelowFold>
+        <BelowFold isTopKnown={!banners.getAllBannerLoading}>
           {Object.entries(blocks).map(([name, block]) => (
             <SectionBoundary key={name}>{block}</SectionBoundary>
           ))}

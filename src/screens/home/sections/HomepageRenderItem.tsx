@@ -13,7 +13,6 @@ import {
 import { useStores } from '@/stores/useStores';
 import type { HomeSection } from '@/types/home';
 import { isVietnam } from '@/utils/session';
-import { BannerContentShop } from '../banners/BannerContentShop';
 import { FlashSale } from '../flashSale/FlashSale';
 import type { HomeLocation } from '../frame/useHomeLocation';
 import { HomepageAllProduct } from '../products/HomepageAllProduct';
@@ -29,8 +28,6 @@ export const HomepageRenderItem = observer(
     const { homeCampaign } = useStores().shopStore;
 
     switch (section.type) {
-      case 'banner-content-shop':
-        return <BannerContentShop />;
       case 'flash-sale':
         return <FlashSale />;
       case 'store-location':
@@ -79,7 +76,9 @@ export const HomepageRenderItem = observer(
             topSpace={0}
           />
         );
-      // The header stands above the list, the banner block draws the menu, and packs have an entry of their own.
+      // The header stands above the list, the page itself draws the banner block, which draws the menu, and packs have an
+      // entry of their own.
+      case 'banner-content-shop':
       case 'shop-header':
       case 'shop-home-menu':
       case 'product-brand':

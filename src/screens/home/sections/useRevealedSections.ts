@@ -21,14 +21,15 @@ const isNearEnd = ({ height, reached }: Extent) => height > 0 && reached + LOOK_
 
 /** Reveals the home's sections, a type at a time, as the end of those on show comes near. */
 export function useRevealedSections() {
-  const { homeCampaign } = useStores().shopStore;
+  const { banners, homeCampaign } = useStores().shopStore;
   const [types, setTypes] = useState(() => OPENING_SECTIONS.map(({ type }) => type));
   // Not state: the home is redrawn for a new section, not for each layout and scroll.
   const extent = useRef<Extent>({ height: 0, reached: 0 });
   const settling = usePause(SETTLE_MS);
 
   const all = homeCampaign.lazyComponentData ?? OPENING_SECTIONS;
-  const next = all.find(({ type }) => !types.includes(type))?.type;
+  // The banners and notices come first, or they would push the other sections down.
+  const next = banners.getAllBannerLoading ? undefined : all.find(({ type }) => !types.includes(type))?.type;
 
   const revealNext = useStableCallback(() => {
     if (next && isNearEnd(extent.current)) setTypes([...types, next]);
