@@ -20,6 +20,9 @@ const PHONE_LIBRARY =
 
 const IMPORT = /(?:\bfrom\s+|\bimport\s+|\b(?:import|require)(?:<[^\n]*>)?\(\s*)'([^']+)'/g;
 
+// The helpers in services/http say whether a POST may be sent again.
+const BARE_POST = /\bclient\.post\b/;
+
 const BROWSER_TEST = /Platform\.OS\s*[!=]==?\s*'web'/;
 
 /** "src/screens/bag/BagScreen.tsx" lies in the folder "screens" and the feature "bag". */
@@ -55,6 +58,9 @@ export function layerViolations(file: string, source: string) {
     const rule = brokenRule(file, specifier);
     return rule ? [`${file} imports '${specifier}': ${rule}`] : [];
   });
+  if (!file.startsWith('src/services/http/') && BARE_POST.test(source)) {
+    violations.push(`${file}: a POST is sent with make or repeatablePost`);
+  }
   if (folder !== 'platform' && BROWSER_TEST.test(source)) {
     violations.push(`${file}: only src/platform may ask whether it runs in a browser`);
   }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
+import type { LoadMore } from '@/hooks/useEndReached';
 import type { ProfileFeeds } from '@/stores/profile/community/ProfileFeeds';
 import { Colors, CustomSpacing } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
@@ -15,7 +16,7 @@ import { NothingShared } from './NothingShared';
 interface UserFeedListProps extends PagedListFrame {
   pager: ProfileFeeds['own'];
   /** By default the feed's next page. */
-  handleMore?: () => void;
+  handleMore?: LoadMore;
   isHideLoading?: boolean;
 }
 

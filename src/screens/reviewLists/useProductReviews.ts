@@ -45,11 +45,11 @@ export function useProductReviews(productId: string | number, categoryName?: str
   useEffect(() => () => productReviews.setRefetchProductMostRecentReviews(), [productReviews]);
 
   function loadMore() {
-    void pager.loadMore();
     countAgain();
+    return pager.loadMore();
   }
   const { length } = pager.items;
-  const end = useEndReached(length, length > 0 ? loadMore : null, () => Boolean(pager.error));
+  const end = useEndReached(length, length > 0 ? loadMore : null);
 
   return {
     reviews: pager.items,

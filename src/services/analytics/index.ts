@@ -1,8 +1,7 @@
 import { API_ANALYTIC_ME } from '@/config/endpoints';
-import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import type { AnalyticsSessionEvent } from '@/types/analytics';
-import type { ApiResponse } from '@/types/api';
 
 export const analyticsService = {
-  postAnalyticMe: (body: AnalyticsSessionEvent) => client.post<ApiResponse>(API_ANALYTIC_ME, body),
+  postAnalyticMe: (body: AnalyticsSessionEvent) => repeatablePost(API_ANALYTIC_ME, body),
 };

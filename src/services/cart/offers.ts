@@ -6,6 +6,7 @@ import {
   API_SPECIAL_PROMOTIONS,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read, readCount } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
@@ -37,7 +38,7 @@ export const offers = {
     read<GiftPromotion[] | GiftPromotion | null>(API_GIFT_WITH_PURCHASE, forTotal(total)),
 
   setBankPromotion: ({ data }: { data: BankPromotionChoice }) =>
-    client.post<ApiResponse<Cart>>(`${API_CARTS}/bank-promotion`, data),
+    repeatablePost<Cart>(`${API_CARTS}/bank-promotion`, data),
 
   deleteBankPromotion: ({ data }: { data: Pick<Cart, 'bank_promotion_voucher_applied' | '_id'> }) =>
     client.delete<ApiResponse<Cart>>(`${API_CARTS}/bank-promotion`, { data }),
@@ -53,10 +54,9 @@ export const offers = {
   editPointsUsage: ({ points, type, cartId }: PointsUsage) =>
     type === 'DELETE'
       ? client.delete<ApiResponse<Cart>>(`${API_CARTS}/points`, { data: { points, _id: cartId } })
-      : client.post<ApiResponse<Cart>>(`${API_CARTS}/points`, { points }),
+      : repeatablePost<Cart>(`${API_CARTS}/points`, { points }),
 
   getExtraBag: () => read<ExtraBag[]>(API_EXTRA_BAGS_CART, { filter: JSON.stringify({ is_active: true }) }),
 
-  applyExtraBag: ({ data }: { data: ExtraBagRequest }) =>
-    client.post<ApiResponse<Cart>>(API_EXTRA_BAGS_CART, data),
+  applyExtraBag: ({ data }: { data: ExtraBagRequest }) => repeatablePost<Cart>(API_EXTRA_BAGS_CART, data),
 };

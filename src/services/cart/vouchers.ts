@@ -7,6 +7,7 @@ import {
   PORT_ME_USER_CART,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { Cart } from '@/types/cart';
@@ -44,11 +45,9 @@ export const vouchers = {
       limit: 10,
     }),
 
-  setVoucher: ({ data }: { data: VoucherChoice }) =>
-    client.post<ApiResponse<AcceptedVoucher>>(CART_VOUCHER, data),
+  setVoucher: ({ data }: { data: VoucherChoice }) => repeatablePost<AcceptedVoucher>(CART_VOUCHER, data),
 
-  checkVoucher: (code: string) =>
-    client.post<ApiResponse<AcceptedVoucher>>(CART_VOUCHER, { voucher_code: code }),
+  checkVoucher: (code: string) => repeatablePost<AcceptedVoucher>(CART_VOUCHER, { voucher_code: code }),
 
   deleteVoucher: ({ data }: { data: Pick<Cart, 'voucher_id' | '_id'> }) =>
     client.delete<ApiResponse<Cart>>(CART_VOUCHER, { data }),

@@ -5,9 +5,9 @@ import {
   API_PRODUCT_CATALOG_V3,
   API_PRODUCT_VIEWS_CATALOG,
 } from '@/config/endpoints';
-import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read, readProducts } from '@/services/http/read';
-import type { ApiResponse, Filter, ListQuery } from '@/types/api';
+import type { Filter, ListQuery } from '@/types/api';
 import type { OfflineStore } from '@/types/offlineStore';
 import type { Product, StockAlert } from '@/types/product';
 import { path } from '@/utils/address';
@@ -60,7 +60,7 @@ export const products = {
 
   getRecentlyViewed: (query: ListQuery) => readProducts(API_PRODUCT_VIEWS_CATALOG, query),
 
-  notifyProductStock: (alert: StockAlert) => client.post<ApiResponse>(API_PRODUCT_AVAILABILITY_ALERT, alert),
+  notifyProductStock: (alert: StockAlert) => repeatablePost(API_PRODUCT_AVAILABILITY_ALERT, alert),
 
   getAvailableStore: (
     productId: number | string,

@@ -1,5 +1,6 @@
 import { API_USERS_CATALOG_WISHLIST } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { readProducts } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { WishlistCount, WishlistEntry, WishlistRemoval } from '@/types/wishlist';
@@ -14,9 +15,9 @@ export const wishlist = {
 
   /** Adds the entry, or removes it when it is there. */
   addWishlist: ({ data }: { data: WishlistEntry }) =>
-    client.post<ApiResponse<{ is_wishlisted: boolean }>>(API_USERS_CATALOG_WISHLIST, data),
+    repeatablePost<{ is_wishlisted: boolean }>(API_USERS_CATALOG_WISHLIST, data),
 
-  bulkAddWishlist: ({ products }: { products: WishlistEntry[] }) => client.post<ApiResponse>(BULK, products),
+  bulkAddWishlist: ({ products }: { products: WishlistEntry[] }) => repeatablePost(BULK, products),
 
-  removeWishListData: (removal: WishlistRemoval) => client.post<ApiResponse>(BULK, removal),
+  removeWishListData: (removal: WishlistRemoval) => repeatablePost(BULK, removal),
 };

@@ -12,6 +12,7 @@ import {
   API_USERNAME_UPDATE,
   PORT_SSO,
 } from '@/config/endpoints';
+import { make, repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type {
@@ -38,24 +39,23 @@ import { client } from '../http/client';
 
 const AUTH = `${API_KIVO_PUBLIC}/auth`;
 
-const emailCheck = (body: { email: string }) =>
-  client.post<ApiResponse<object | null>>(API_EMAIL_CHECK, body);
+const emailCheck = (body: { email: string }) => repeatablePost<object | null>(API_EMAIL_CHECK, body);
 
 const forgotPassword = (body: ForgotPasswordRequest) =>
-  client.post<ApiResponse<{ user_id?: string }>>(`${AUTH}/forget-password`, body);
+  repeatablePost<{ user_id?: string }>(`${AUTH}/forget-password`, body);
 
 export const signIn = {
   submitLogin: (credentials: Credentials, mode: LoginType = 'login', source = 'tavrine-web-desktop') =>
-    client.post<ApiResponse<SignInAnswer>>(
-      `${AUTH}/login/${mode === 'activate_account' ? 'otp' : 'mobile'}`,
-      { ...credentials, source },
-    ),
+    repeatablePost<SignInAnswer>(`${AUTH}/login/${mode === 'activate_account' ? 'otp' : 'mobile'}`, {
+      ...credentials,
+      source,
+    }),
 
   postLoginViaFacebook: (body: { acquisition_source: 'facebook'; access_token: string }) =>
-    client.post<ApiResponse<FacebookSignInAnswer>>(`${AUTH}/login/facebook`, body),
+    repeatablePost<FacebookSignInAnswer>(`${AUTH}/login/facebook`, body),
 
   storeQrAuthenticationLogin: (body: { qr_code: string }) =>
-    client.post<ApiResponse>(`${API_KIVO_PUBLIC}/users/qr-auth/login`, body),
+    repeatablePost(`${API_KIVO_PUBLIC}/users/qr-auth/login`, body),
 
   getSsoToken: (jwt: string) =>
     client.get<SsoAnswer>(`${PORT_SSO}/`, {
@@ -78,19 +78,18 @@ export const signIn = {
     ),
 
   saveFcmToken: (body: { device: 'Android' | 'iOS'; token: string }) =>
-    client.post<ApiResponse>(`${API_KIVO_PUBLIC}/push-notification/save-token`, body),
+    repeatablePost(`${API_KIVO_PUBLIC}/push-notification/save-token`, body),
 };
 
 export const registration = {
-  getOtpCode: (body: OtpRequest) => client.post<ApiResponse<OtpReceipt>>(API_OTP_CODE, body),
+  getOtpCode: (body: OtpRequest) => repeatablePost<OtpReceipt>(API_OTP_CODE, body),
 
-  verifyOtp: (body: OtpVerification) => client.post<ApiResponse<object>>(API_OTP_VERIFY, body),
+  verifyOtp: (body: OtpVerification) => repeatablePost<object>(API_OTP_VERIFY, body),
 
-  verifyGuardianOtp: (body: OtpVerification) =>
-    client.post<ApiResponse<object>>(API_OTP_GUARDIAN_VERIFY, body),
+  verifyGuardianOtp: (body: OtpVerification) => repeatablePost<object>(API_OTP_GUARDIAN_VERIFY, body),
 
   userNameSuggestions: (body: { user_name: string }) =>
-    client.post<ApiResponse<string[]>>(API_USERNAME_SUGGESTIONS, body),
+    repeatablePost<string[]>(API_USERNAME_SUGGESTIONS, body),
 
   emailCheck,
   checkEmail: emailCheck,
@@ -98,32 +97,30 @@ export const registration = {
   checkPhoneNumber: ({ filter }: { filter: PhoneCheckFilter }) =>
     read<PhoneCheck | null>(`${AUTH}/phone/check`, { filter: JSON.stringify(filter) }),
 
-  registerUser: (body: Registration) => client.post<ApiResponse<AuthUser>>(API_REGISTER, body),
+  registerUser: (body: Registration) => make<AuthUser>(API_REGISTER, body),
 
-  updateRegister: (body: ProfilePayload) => client.post<ApiResponse<UserProfile>>(API_REGISTER_UPDATE, body),
+  updateRegister: (body: ProfilePayload) => repeatablePost<UserProfile>(API_REGISTER_UPDATE, body),
 
-  quickRegistration: (body: ProfilePayload) =>
-    client.post<ApiResponse<UserProfile>>(`${AUTH}/quick-register`, body),
+  quickRegistration: (body: ProfilePayload) => make<UserProfile>(`${AUTH}/quick-register`, body),
 };
 
 export const credentials = {
   forgotPassword,
   getForgotPasswordOtp: forgotPassword,
 
-  resetPasword: (body: PasswordReset) => client.post<ApiResponse>(`${AUTH}/reset-password`, body),
+  resetPasword: (body: PasswordReset) => repeatablePost(`${AUTH}/reset-password`, body),
 
   resetPasswordCheck: (body: PasswordResetLink) =>
-    client.post<ApiResponse<{ user_id?: string }>>(`${AUTH}/reset-password-check`, body),
+    repeatablePost<{ user_id?: string }>(`${AUTH}/reset-password-check`, body),
 
   updateUsername: (body: { user_name: string }) =>
     client.put<ApiResponse<{ changed_data?: string }>>(API_USERNAME_UPDATE, body),
 
-  changePasswordCall: ({ data }: { data: PasswordChange }) =>
-    client.post<ApiResponse>(API_CHANGE_PASSWORD, data),
+  changePasswordCall: ({ data }: { data: PasswordChange }) => repeatablePost(API_CHANGE_PASSWORD, data),
 
   deleteAccountAPI: ({ user }: { user: string }) =>
     client.delete<ApiResponse>(path`${API_USER_KIVO}/${user}/status`),
 
   confirmLegalStatement: () =>
-    client.post<ApiResponse<UserProfile | undefined>>(`${API_USER_KIVO}/legal-statement/confirm`),
+    repeatablePost<UserProfile | undefined>(`${API_USER_KIVO}/legal-statement/confirm`),
 };

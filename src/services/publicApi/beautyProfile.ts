@@ -1,14 +1,13 @@
 import { API_TAGS_KIVO, GET_BEAUTY_PROFILE, POST_EDITBEAUTY_PROFILE } from '@/config/endpoints';
-import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
-import type { ApiResponse } from '@/types/api';
 import type { BeautyTagGroup, ChosenTagGroup } from '@/types/beauty';
 import type { UserProfile } from '@/types/profile';
 
 type PhonePlatform = 'android' | 'ios';
 
 const saveTags = (tags: Record<string, ChosenTagGroup[]>, platform: PhonePlatform) =>
-  client.post<ApiResponse<UserProfile>>(`${POST_EDITBEAUTY_PROFILE}/user/me/tags`, {
+  repeatablePost<UserProfile>(`${POST_EDITBEAUTY_PROFILE}/user/me/tags`, {
     ...tags,
     beauty_profile_created_from: `kivo_${platform}_edit_profile`,
   });

@@ -1,5 +1,6 @@
 import { API_PROFILE_COLLECTION_KIVO, API_PROFILE_COLLECTIONS_KIVO } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read, readCount } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type {
@@ -35,7 +36,7 @@ export const collections = {
     }),
 
   createNewCollection: (collection: NewCollection) =>
-    client.post<ApiResponse<Collection>>(API_PROFILE_COLLECTIONS_KIVO, collection),
+    repeatablePost<Collection>(API_PROFILE_COLLECTIONS_KIVO, collection),
 
   editCollectionNewsfeed: (id: string, edit: CollectionEdit) => client.put<ApiResponse>(addressOf(id), edit),
 
@@ -45,7 +46,7 @@ export const collections = {
     client.put<ApiResponse<Featured>>(`${addressOf(id)}/featured`, body),
 
   updateFeaturedProduct: (body: { collections: { _id: string }[] }) =>
-    client.post<ApiResponse<Collection[]>>(`${API_PROFILE_COLLECTION_KIVO}/featured/bulk`, body),
+    repeatablePost<Collection[]>(`${API_PROFILE_COLLECTION_KIVO}/featured/bulk`, body),
 
   getCollectionProduct: (id: string, query: ListQuery) =>
     read<CollectionProducts>(`${addressOf(id)}/products`, query),

@@ -1,5 +1,6 @@
 import { API_COMMENT_KIVO, API_COMMENTS_KIVO, API_NEWSFEED_KIVO } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { Comment, CommentEdit, CommentPage, NewComment, NewReply } from '@/types/comment';
 import type { ReportReason } from '@/types/newsfeed';
@@ -12,13 +13,10 @@ export const comments = {
     client.get<CommentPage>(path`${API_NEWSFEED_KIVO}/${postId}/comments`, { params: query }),
 
   sendCommentMessage: (postId: string, comment: NewComment) =>
-    client.post<ApiResponse<Comment | null>>(path`${API_NEWSFEED_KIVO}/${postId}/comments`, comment),
+    repeatablePost<Comment | null>(path`${API_NEWSFEED_KIVO}/${postId}/comments`, comment),
 
   sendCommentReplyMessage: (postId: string, commentId: string, reply: NewReply) =>
-    client.post<ApiResponse<Comment | null>>(
-      path`${API_NEWSFEED_KIVO}/${postId}/comments/${commentId}/replies`,
-      reply,
-    ),
+    repeatablePost<Comment | null>(path`${API_NEWSFEED_KIVO}/${postId}/comments/${commentId}/replies`, reply),
 
   editCommentMessage: (commentId: string, edit: CommentEdit) =>
     client.put<ApiResponse>(path`${API_COMMENTS_KIVO}/${commentId}`, edit),
@@ -33,17 +31,17 @@ export const comments = {
     client.delete<ApiResponse>(path`${API_COMMENTS_KIVO}/${replyId}/reply`),
 
   likeCommentMessage: (commentId: string, like: Like) =>
-    client.post<ApiResponse<{ has_liked?: boolean } | null>>(
+    repeatablePost<{ has_liked?: boolean } | null>(
       path`${API_NEWSFEED_KIVO}/comment/${commentId}/likes`,
       like,
     ),
 
   likeCommentReplyMessage: (replyId: string, like: Like) =>
-    client.post<ApiResponse<{ has_liked?: boolean } | null>>(
+    repeatablePost<{ has_liked?: boolean } | null>(
       path`${API_NEWSFEED_KIVO}/comment/reply/${replyId}/likes`,
       like,
     ),
 
   reportCommentMessage: (commentId: string, report: { reported_type: ReportReason }) =>
-    client.post<ApiResponse>(path`${API_COMMENT_KIVO}/${commentId}/report`, report),
+    repeatablePost(path`${API_COMMENT_KIVO}/${commentId}/report`, report),
 };

@@ -1,18 +1,18 @@
 import { API_SEARCH_KIVO, API_USER_KIVO, API_USERS } from '@/config/endpoints';
-import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
-import type { ApiResponse, ListQuery } from '@/types/api';
+import type { ListQuery } from '@/types/api';
 import type { FollowSuggestion, ListedUser } from '@/types/communityUser';
 import { path } from '@/utils/address';
 
 type UserId = string | number;
 
 export const follows = {
-  followUser: (userId: UserId) => client.post<ApiResponse>(path`${API_USER_KIVO}/${userId}/follow`),
+  followUser: (userId: UserId) => repeatablePost(path`${API_USER_KIVO}/${userId}/follow`),
 
-  unfollowUser: (userId: UserId) => client.post<ApiResponse>(path`${API_USER_KIVO}/${userId}/unfollow`),
+  unfollowUser: (userId: UserId) => repeatablePost(path`${API_USER_KIVO}/${userId}/unfollow`),
 
-  bulkFollow: (body: { ids: { _id: string }[] }) => client.post<ApiResponse>(`${API_USER_KIVO}/follow`, body),
+  bulkFollow: (body: { ids: { _id: string }[] }) => repeatablePost(`${API_USER_KIVO}/follow`, body),
 
   getListFollower: (userId: UserId, query: ListQuery) =>
     read<ListedUser[]>(path`${API_USER_KIVO}/${userId}/follower`, query),

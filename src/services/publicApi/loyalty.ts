@@ -5,9 +5,9 @@ import {
   API_USER_ME_TRANSACTIONS,
   PORT_ME_USER_CART,
 } from '@/config/endpoints';
-import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
-import type { ApiResponse, ListQuery } from '@/types/api';
+import type { ListQuery } from '@/types/api';
 import type {
   BenefitVoucher,
   BenefitVoucherBanner,
@@ -42,5 +42,5 @@ export const loyalty = {
   getUserRewardLevel: () => read<TierChangeNotice[]>(`${API_USER_KIVO}/me/rewards/level`),
 
   rewardPopupSeen: (userId: string, rewardId: string) =>
-    client.post<ApiResponse>(path`${API_USER_KIVO}/${userId}/rewards/${rewardId}/popup`),
+    repeatablePost(path`${API_USER_KIVO}/${userId}/rewards/${rewardId}/popup`),
 };

@@ -5,6 +5,7 @@ import {
   API_READ_ALL_NOTIFICATION,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type {
@@ -20,7 +21,7 @@ const ALL = { notification_category: 'all' };
 const findNotifications = (params: ListQuery) => read<Notification[]>(API_NOTIFICATIONS_KIVO, params);
 
 const markSeen = (filter: Filter) =>
-  client.post<ApiResponse>(API_READ_ALL_NOTIFICATION, undefined, { params: { filter } });
+  repeatablePost(API_READ_ALL_NOTIFICATION, undefined, { params: { filter } });
 
 export const notifications = {
   getPreferenceToggle: () => read<NotificationPreferences>(API_PREFERENCE_TOGGLE_KIVO),

@@ -6,6 +6,7 @@ import {
   API_PAYMENTS,
 } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { make, repeatablePost } from '@/services/http/make';
 import { read, readCount, withFilterText } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type { Order } from '@/types/order';
@@ -56,19 +57,17 @@ export const orders = {
       id_order_state: RECEIVED_STATE,
     }),
 
-  productReorder: (body: Pick<Order, 'cart_id'>) => client.post<ApiResponse>(`${API_CARTS}/reorder`, body),
+  productReorder: (body: Pick<Order, 'cart_id'>) => make(`${API_CARTS}/reorder`, body),
 
   getBanksList: () => read<RefundBank[]>(`${API_PAYMENTS}/bca-banks`),
 
-  verifyBankDetails: (body: BankVerification) =>
-    client.post<ApiResponse>(`${API_PAYMENTS}/bca-banks/verify`, body),
+  verifyBankDetails: (body: BankVerification) => repeatablePost(`${API_PAYMENTS}/bca-banks/verify`, body),
 
   orderRefundRequest: (orderId: string, body: RefundRequest) =>
-    client.post<ApiResponse>(path`${API_PAYMENTS}/order/${orderId}/refund`, body),
+    make(path`${API_PAYMENTS}/order/${orderId}/refund`, body),
 
   submitPaymentConfirmation: (orderId: string, body: TransferConfirmation) =>
-    client.post<ApiResponse>(path`${API_PAYMENTS}/payment-confirms/${orderId}`, body),
+    make(path`${API_PAYMENTS}/payment-confirms/${orderId}`, body),
 
-  paymentDetailsCallback: (body: { id_order: string }) =>
-    client.post<ApiResponse<Order>>(API_PAYMENT_CALLBACK, body),
+  paymentDetailsCallback: (body: { id_order: string }) => repeatablePost<Order>(API_PAYMENT_CALLBACK, body),
 };

@@ -7,6 +7,7 @@ import {
 } from '@/config/endpoints';
 import { accountsService } from '@/services/accounts';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read } from '@/services/http/read';
 import type { ApiResponse } from '@/types/api';
 import type { NewsletterChoices, ProfilePayload, UserAccount, UserProfile } from '@/types/profile';
@@ -25,7 +26,7 @@ export const profile = {
   getEmailNewsLetter: () => read<UserAccount & NewsletterChoices>(GET_EMAIL_NEWSLETTER),
 
   updateEmailNewsLetter: ({ is_subscribings_set, subscribings }: NewsletterChoices) =>
-    client.post<ApiResponse<NewsletterChoices>>(API_UPDATE_NEWS_LETTER, {
+    repeatablePost<NewsletterChoices>(API_UPDATE_NEWS_LETTER, {
       is_subscribings_set,
       subscribings,
     }),

@@ -1,21 +1,20 @@
 import { API_KIVO_USER_INVITATION, API_USER_KIVO } from '@/config/endpoints';
-import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read, readCount } from '@/services/http/read';
-import type { ApiResponse, ListQuery } from '@/types/api';
+import type { ListQuery } from '@/types/api';
 import type { ContactMember, PhoneBookEntry, ReferralInvite } from '@/types/referral';
 
 const MY_REFERRAL = `${API_USER_KIVO}/me/referral`;
 
-const inviteContacts = (contact: PhoneBookEntry[]) =>
-  client.post<ApiResponse>(API_KIVO_USER_INVITATION, { contact });
+const inviteContacts = (contact: PhoneBookEntry[]) => repeatablePost(API_KIVO_USER_INVITATION, { contact });
 
 export const referral = {
-  sendEmailInvitation: (email: string) => client.post<ApiResponse>(MY_REFERRAL, { email }),
+  sendEmailInvitation: (email: string) => repeatablePost(MY_REFERRAL, { email }),
 
-  sendEmailReInvitation: (email: string) => client.post<ApiResponse>(API_KIVO_USER_INVITATION, { email }),
+  sendEmailReInvitation: (email: string) => repeatablePost(API_KIVO_USER_INVITATION, { email }),
 
   updateShareLink: (link: string) =>
-    client.post<ApiResponse>(MY_REFERRAL, { link_invitation: link, is_share_link_invitation: true }),
+    repeatablePost(MY_REFERRAL, { link_invitation: link, is_share_link_invitation: true }),
 
   sendPhoneBookInvitation: inviteContacts,
 
@@ -26,5 +25,5 @@ export const referral = {
   getUserInvitationCount: (params: ListQuery) => readCount(`${API_KIVO_USER_INVITATION}/count`, params),
 
   getAllUserByNumber: (phone_no: string[]) =>
-    client.post<ApiResponse<ContactMember[]>>(`${API_USER_KIVO}/contacts/relationship`, { phone_no }),
+    repeatablePost<ContactMember[]>(`${API_USER_KIVO}/contacts/relationship`, { phone_no }),
 };

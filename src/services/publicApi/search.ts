@@ -1,5 +1,6 @@
 import { API_KIVO_PUBLIC, API_SEARCH_KIVO } from '@/config/endpoints';
 import { client } from '@/services/http/client';
+import { repeatablePost } from '@/services/http/make';
 import { read, withFilterText } from '@/services/http/read';
 import type { ApiResponse, ListQuery } from '@/types/api';
 import type {
@@ -34,5 +35,5 @@ export const search = {
   clearAllRecentlySearched: () => client.delete<ApiResponse>(`${HISTORY}-clear`),
 
   registerSearchHistory: (click: SearchHistoryClick) =>
-    client.post<ApiResponse>(`${API_KIVO_PUBLIC}/search-history-clicks`, click),
+    repeatablePost(`${API_KIVO_PUBLIC}/search-history-clicks`, click),
 };

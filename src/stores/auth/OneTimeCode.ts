@@ -1,10 +1,10 @@
 import { publicApiService } from '@/services/publicApi';
+import { confirmed } from '@/stores/core/confirmed';
 import type { OtpError, OtpReceipt, OtpRequest, OtpVerification } from '@/types/auth';
 import { showErrorToast } from '@/utils/toast';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 import type { AuthStore } from './AuthStore';
-import { confirmed } from './confirmed';
 import { otpErrorOf } from './messages';
 
 const VIETNAM_RESEND_WAIT_MS = 60_000;

@@ -77,10 +77,7 @@ export class ReviewStore {
 
   /** Replaces the reviews of every list with changed copies. */
   updateReviews(change: (review: ProductReview) => ProductReview) {
-    const pages = [
-      ...openTopics(BrandPage, this.brandPage),
-      ...openTopics(ProductReviews, this.productReviews),
-    ];
+    const pages = [...openTopics(this.brandPage), ...openTopics(this.productReviews)];
     for (const holder of [this.recent, this.experts, ...pages]) holder.updateReviews(change);
   }
 

@@ -2,7 +2,6 @@ import { catalogService } from '@/services/catalog';
 import type { ApiFailure } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { TroviaSettings } from '@/types/trovia';
-import { openTopics } from '../core/openTopics';
 import { request } from '../core/request';
 import { makeTopic, resetTopics } from '../core/topic';
 import { whileLoading } from '../core/whileLoading';
@@ -64,13 +63,7 @@ export class KivoTroviaStore {
   }
 
   logout() {
-    resetTopics(
-      this.exclusive,
-      this.more,
-      this.rewards,
-      this.bag,
-      ...openTopics(PartnerPrograms, this.programs),
-    );
+    resetTopics(this.exclusive, this.more, this.rewards, this.bag, this.programs);
   }
 
   /** Callers share one request: a second would cancel the first, and with it an incoming link's callback. */

@@ -77,6 +77,6 @@ export class PartnerPrograms {
     const { title, rules, end_date } = redeemed;
     const remaining_points = account.getUsersAccountResponse?.points?.count;
     const data = { title, rules: { amount: rules?.amount, end_date }, remaining_points };
-    return { status: 200, data: { success: true, data } };
+    return { data };
   }
 }

@@ -22,7 +22,9 @@ export class TroviaBag {
   }
 
   async addToBag({ data, callback }: Pick<BagChange, 'data' | 'callback'>) {
-    const outcome = await submit(this, 'postAddToBag', () => cartService.updateCart({ data }), {
+    const { bag } = this.root.shopStore;
+    const add = bag.orCompare([data.product], () => cartService.updateCart({ data }));
+    const outcome = await submit(this, 'postAddToBag', add, {
       onSuccess: () => callback?.(),
       onFailure: (failure) => isCartTypeConflict(failure) || showFailure(failure),
     });

@@ -48,13 +48,15 @@ export const CampaignProductList = memo(function CampaignProductList({
   const hasLink = Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
   const askedFrom = useRef<Groups>(undefined);
 
-  async function fetchMore() {
+  async function fetchMore(): Promise<Outcome<unknown>> {
     const skip = group && nextRailSkip(group.skip, listedCount);
-    if (!group || !skip || products.length === 0 || askedFrom.current === product) return;
+    if (!onFetchMore || !group || !skip || products.length === 0 || askedFrom.current === product)
+      return { status: 'ignored' };
     askedFrom.current = product;
     const { index, tabCode } = group;
-    const outcome = await onFetchMore?.({ title: group.title, skip, ...(tabCode && { index, tabCode }) });
-    if (outcome?.status !== 'fulfilled') askedFrom.current = undefined;
+    const outcome = await onFetchMore({ title: group.title, skip, ...(tabCode && { index, tabCode }) });
+    if (outcome.status !== 'fulfilled') askedFrom.current = undefined;
+    return outcome;
   }
 
   function list() {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import type { SectionCategory } from '@/types/campaign';
 import type { CategoryGroup } from '../groups';
@@ -11,14 +12,18 @@ export function useCategoryPages(slug: string, parent_title: string) {
   const underWay = useRef(new Set<string>());
   const [progress, setProgress] = useState<Record<string, 'loading' | 'failed' | 'loaded'>>({});
 
-  async function load({ title, is_slider_product: is_slider }: SectionCategory, skip: number) {
-    if (underWay.current.has(title)) return;
+  async function load(
+    { title, is_slider_product: is_slider }: SectionCategory,
+    skip: number,
+  ): Promise<Outcome<unknown>> {
+    if (underWay.current.has(title)) return { status: 'ignored' };
     underWay.current.add(title);
     setProgress((all) => ({ ...all, [title]: 'loading' }));
     const page = { slug, parent_title, title, skip, is_slider };
-    const { status } = await shopStore.campaign.getCampaignProductCategoryData(page);
+    const outcome = await shopStore.campaign.getCampaignProductCategoryData(page);
     underWay.current.delete(title);
-    setProgress((all) => ({ ...all, [title]: status === 'fulfilled' ? 'loaded' : 'failed' }));
+    setProgress((all) => ({ ...all, [title]: outcome.status === 'fulfilled' ? 'loaded' : 'failed' }));
+    return outcome;
   }
 
   return {
@@ -28,7 +33,7 @@ export function useCategoryPages(slug: string, parent_title: string) {
     },
     loadMore(category: SectionCategory, group: CategoryGroup | undefined) {
       // An empty row is at its end too, but its first page has yet to come.
-      if (group?.is_loaded && group.next) void load(category, group.skip + SLIDING_PAGE);
+      return group?.is_loaded && group.next ? load(category, group.skip + SLIDING_PAGE) : false;
     },
   };
 }

@@ -2,6 +2,7 @@ import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useEndReached } from '@/hooks/useEndReached';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
@@ -21,6 +22,7 @@ export const MAX_FEATURED = 3;
 export const ModalCollection = observer(({ onClose }: { onClose: () => void }) => {
   const { collections } = useStores().profileStore;
   const pager = collections.own;
+  const end = useEndReached(pager.items.length, pager.loaded ? pager.loadMore : null);
   const [ticks, setTicks] = useState<string[]>();
   const chosen = ticks ?? pager.items.filter(({ is_featured }) => is_featured).map(({ _id }) => _id);
 
@@ -73,7 +75,7 @@ export const ModalCollection = observer(({ onClose }: { onClose: () => void }) =
         style={Layout.flex}
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.7}
-        onEndReached={() => pager.loadMore()}
+        {...end}
       />
     </OpenSheet>
   );

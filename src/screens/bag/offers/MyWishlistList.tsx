@@ -21,7 +21,7 @@ export const MyWishlistList = observer(() => {
         products={pager.items}
         source="BagScreen"
         isFromWishLisst
-        onEndReached={() => void pager.loadMore()}
+        onEndReached={pager.loadMore}
         ListFooterComponent={
           pager.loadingMore ? (
             <VStack width={CustomSpacing(48)} height={CustomSpacing(160)}>

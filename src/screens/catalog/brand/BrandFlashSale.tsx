@@ -30,7 +30,7 @@ export const BrandFlashSale = observer(() => {
           style={styles.tile}
           products={products}
           onEndReachedThreshold={0.7}
-          onEndReached={() => void pages.loadMore()}
+          onEndReached={pages.loadMore}
         />
       </View>
     </>

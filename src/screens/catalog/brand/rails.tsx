@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider, ProductCardRail, SkeletonPlaceholderCustom } from '@/components';
+import type { LoadMore } from '@/hooks/useEndReached';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { BrandBannerCarousel, type RailType } from './BrandBannerCarousel';
@@ -7,7 +8,7 @@ import { BrandBannerCarousel, type RailType } from './BrandBannerCarousel';
 interface RailProps {
   data: Product[] | null;
   loading: boolean;
-  handleMore: () => void;
+  handleMore: LoadMore;
 }
 
 function BrandRail({
@@ -30,7 +31,7 @@ function BrandRail({
       {isDivided && <Divider size={8} />}
       <View testID={`brand-${type}`} style={styles.block}>
         <BrandBannerCarousel type={type} />
-        <ProductCardRail products={data} onEndReachedThreshold={0.7} onEndReached={() => handleMore()} />
+        <ProductCardRail products={data} onEndReachedThreshold={0.7} onEndReached={handleMore} />
       </View>
     </>
   );

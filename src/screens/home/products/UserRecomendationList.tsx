@@ -16,8 +16,8 @@ export const UserRecomendationList = observer(() => {
 
     // The products held are the offset, so a failed page is asked for again.
     function loadMore() {
-      if (shelves.getCatalogSectionDetailLoading || products.length >= total_products) return;
-      void shelves.getCatalogSectionDetailData({ skip: products.length, title }, true);
+      if (shelves.getCatalogSectionDetailLoading || products.length >= total_products) return false;
+      return shelves.getCatalogSectionDetailData({ skip: products.length, title }, true);
     }
 
     return (

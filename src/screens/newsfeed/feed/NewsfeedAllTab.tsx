@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, type ScrollViewProps, View } from 'react-native';
 import { GridSpinner, LoadFailure, Spacer } from '@/components';
-import { useEndReached } from '@/hooks/useEndReached';
+import { type LoadMore, useEndReached } from '@/hooks/useEndReached';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import {
@@ -12,7 +12,7 @@ import {
 } from './rails';
 import { NoPosts } from './TabList';
 
-const Rails = observer(function Rails() {
+const Rails = observer(function Rails({ loadLower }: { loadLower: LoadMore }) {
   const { all } = useStores().newsfeedStore.feed;
   const {
     newsfeedAllShortVideoList: videos,
@@ -21,19 +21,20 @@ const Rails = observer(function Rails() {
     newsfeedAllCollectionList: collections,
     firstStageError,
     secondStageLoading,
+    secondStageError,
   } = all;
   const isEmpty = [videos, articles, reviews, collections].every((rail) => !rail?.length);
   const hasFailed = firstStageError !== null && !videos && !articles;
-  if (isEmpty && !hasFailed && !secondStageLoading) return <NoPosts />;
+  if (isEmpty && !hasFailed && !secondStageLoading && !secondStageError) return <NoPosts />;
 
   return (
     <View>
       {hasFailed && <LoadFailure onRetry={all.loadFirstStage} />}
       {videos?.length ? <NewsfeedShortVideoList videos={videos} /> : null}
       {articles?.length ? <NewsfeedArticlesList articles={articles} /> : null}
-      {secondStageLoading || !reviews || !collections ? (
-        secondStageLoading && <GridSpinner />
-      ) : (
+      {secondStageLoading && <GridSpinner />}
+      {secondStageError && !reviews && !hasFailed && <LoadFailure onRetry={loadLower} />}
+      {!secondStageLoading && reviews && collections && (
         <>
           {reviews.length > 0 && <NewsfeedReviewList reviews={reviews} />}
           <NewsfeedCollectionList collections={collections} />
@@ -52,7 +53,7 @@ type Frame = Pick<
 >;
 
 /** A list of one entry, for its refresh and its report of the end, where the second half of the rails loads. */
-export function NewsfeedAllTab({ loadRails, ...list }: Frame & { loadRails: () => unknown }) {
+export function NewsfeedAllTab({ loadRails, ...list }: Frame & { loadRails: LoadMore }) {
   const end = useEndReached(ONE_ENTRY.length, loadRails);
   return (
     <FlatList
@@ -65,7 +66,7 @@ export function NewsfeedAllTab({ loadRails, ...list }: Frame & { loadRails: () =
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={0.7}
       data={ONE_ENTRY}
-      renderItem={() => <Rails />}
+      renderItem={() => <Rails loadLower={loadRails} />}
     />
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useRefresh } from '@/hooks/useRefresh';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
+import type { Outcome } from '@/stores/core/request';
 import type { NewsfeedTab } from '@/stores/newsfeed/feed/queries';
 import { useStores } from '@/stores/useStores';
 
@@ -37,11 +38,12 @@ export function useFeed() {
 
   const refresh = useRefresh(() => feed.getNewsFeedData({ tab }));
 
-  async function loadRails() {
-    if (askedForRails.current === choice) return;
+  async function loadRails(): Promise<Outcome<unknown>> {
+    if (askedForRails.current === choice) return { status: 'ignored' };
     askedForRails.current = choice;
-    const { status } = await feed.getNewsFeedData({ tab: 'semua', fetchMore: true });
-    if (status === 'rejected') askedForRails.current = undefined;
+    const outcome = await feed.getNewsFeedData({ tab: 'semua', fetchMore: true });
+    if (outcome.status === 'rejected') askedForRails.current = undefined;
+    return outcome;
   }
 
   return { tab, hasStarted, handleSort, loadRails, refresh };

@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { useAppActive } from '@/hooks/useAppLifecycle';
 import { useEndReached } from '@/hooks/useEndReached';
 import { byId } from '@/stores/core/pagers';
+import type { Outcome } from '@/stores/core/request';
 import { SHORTS_PAGE_SIZE } from '@/stores/newsfeed/feed/Shorts';
 import { useStores } from '@/stores/useStores';
 import { ShortVideoPage } from './ShortVideoPage';
@@ -36,12 +37,14 @@ export const ShortsPager = observer(function ShortsPager({
     if (isFarIn) feed.changeTab('video');
   }, [feed, isFarIn]);
 
-  async function loadMore() {
-    if (shorts.isShortVideosLoading || hasEnded.current) return;
+  async function loadMore(): Promise<Outcome<unknown>> {
+    if (shorts.isShortVideosLoading || hasEnded.current) return { status: 'ignored' };
     const page = await shorts.getNewsfeedShortsVideo(nextSkip.current);
-    if (page.status !== 'fulfilled') return;
-    nextSkip.current += SHORTS_PAGE_SIZE;
-    hasEnded.current = !page.data?.length;
+    if (page.status === 'fulfilled') {
+      nextSkip.current += SHORTS_PAGE_SIZE;
+      hasEnded.current = !page.data?.length;
+    }
+    return page;
   }
   const end = useEndReached(videos.length, videos.length > 0 ? loadMore : null);
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
+import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 import { isVietnam } from '@/utils/session';
@@ -23,9 +24,13 @@ export function useNotificationCentre() {
   }, [authenticated, reload]);
 
   const failed = CATEGORIES.filter((category) => store[category].pager.error);
-  function loadFailed() {
-    for (const category of failed) void store[category].load(CENTRE_FILTERS[category]);
-    if (inbox.getNotificationCountError) void inbox.getAllNotificationCountData();
+  async function loadFailed(): Promise<Outcome<unknown>> {
+    const reads: Promise<Outcome<unknown>>[] = failed.map((category) =>
+      store[category].load(CENTRE_FILTERS[category]),
+    );
+    if (inbox.getNotificationCountError) reads.push(inbox.getAllNotificationCountData());
+    const outcomes = await Promise.all(reads);
+    return outcomes.find(({ status }) => status === 'rejected') ?? { status: 'ignored' };
   }
   useWhileMissing(failed.length === 0 && !inbox.getNotificationCountError, loadFailed);
 

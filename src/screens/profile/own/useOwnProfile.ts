@@ -22,7 +22,8 @@ const blocksOf = ({
     own.currentProfile && !own.getProfileError,
     () => authStore.user?.user_name && own.getProfileUserData(authStore.user.user_name),
   ],
-  [account.userProfileData && !account.userProfileError, account.fetchUserProfileData],
+  // Other pages earn and spend its points, and follow members.
+  [false, account.fetchUserProfileData],
   [account.userBeautyProfileData, account.getBeautyProfileDetails],
   [recentlyBought.pager.loaded, recentlyBought.getUsersData],
   [points.getKivoPointExpiredDateResponse, points.getKivoPointExpiredDate],
@@ -61,7 +62,6 @@ export function useOwnProfile() {
   const { profileStore, reviewStore } = root;
   const { account, follows } = profileStore;
   const wasLoaded = useRef(false);
-  const counted = useRef(follows.relations);
   const load = () => loadBlocks(root, 'all');
 
   useFocusEffect(
@@ -70,14 +70,10 @@ export function useOwnProfile() {
         afterInteractions(() => {
           loadBlocks(root, wasLoaded.current ? 'missing' : 'all');
           wasLoaded.current = true;
-          void reviewStore.account.getUsersAccounts().then((newest) => {
-            // Points are earned and spent on other pages.
-            const shown = account.userProfileData;
-            if (shown && newest?.points?.count !== shown.points?.count) void account.fetchUserProfileData();
-          });
+          void reviewStore.account.getUsersAccounts();
           profileStore.orderSearch.updateOrderSearch('');
         }),
-      [root, profileStore, reviewStore, account],
+      [root, profileStore, reviewStore],
     ),
   );
 
@@ -91,18 +87,13 @@ export function useOwnProfile() {
     [root],
   );
 
-  // The record tells how many members the user follows. A change may be answered only after the return.
+  // Whom the user followed on another page may be answered only after the return.
   useFocusEffect(
     useCallback(
       () =>
         reaction(
           () => follows.relations,
-          (relations) => {
-            if (relations === counted.current) return;
-            counted.current = relations;
-            void account.fetchUserProfileData();
-          },
-          { fireImmediately: true },
+          () => void account.fetchUserProfileData(),
         ),
       [account, follows],
     ),

@@ -56,7 +56,7 @@ export const TroviaRewardList = observer(() => {
       keyExtractor={({ _id }) => _id}
       renderItem={(entry) => <TroviaRewardItem data={entry} />}
       // Only the button pages this list.
-      onEndReached={() => undefined}
+      onEndReached={() => false}
       footer={
         offersMore && (
           <GlobalButton

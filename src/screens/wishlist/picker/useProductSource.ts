@@ -33,7 +33,7 @@ export function useProductSource() {
     loadingMore: false,
     loaded: productChoice.getProductToReviewResponse !== null,
     error: productChoice.getProductToReviewError,
-    loadMore: () => undefined,
+    loadMore: () => false as const,
     refresh: productChoice.getProductToReviewData,
   };
 

@@ -94,7 +94,7 @@ export class OpenCollection {
 
   /** A collection may be open in several tabs. */
   private pagesOf(collectionId: string) {
-    return openTopics(OpenCollection, this)
+    return openTopics(this)
       .map(({ pager }) => pager)
       .filter(({ query }) => query === collectionId);
   }

@@ -27,6 +27,7 @@ export class AllTab {
   firstStageLoading = false;
   firstStageError: ApiFailure | null = null;
   secondStageLoading = false;
+  secondStageError: ApiFailure | null = null;
 
   constructor(private readonly shorts: Shorts) {
     makeTopic(this);

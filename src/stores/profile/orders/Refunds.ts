@@ -1,10 +1,10 @@
 import { publicApiService } from '@/services/publicApi';
+import { confirmed } from '@/stores/core/confirmed';
 import { attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { BankVerification, RefundBank, RefundRequest } from '@/types/orderRequests';
 import { changeOrder } from './changeOrder';
-import { confirmed } from './confirmed';
 
 export class Refunds {
   getBankListResponseLoading = false;

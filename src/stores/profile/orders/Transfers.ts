@@ -1,5 +1,6 @@
 import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
+import { confirmed } from '@/stores/core/confirmed';
 import { submit } from '@/stores/core/request';
 import { takeTicket } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
@@ -7,7 +8,6 @@ import type { PickedImage } from '@/types/device';
 import type { TransferConfirmation } from '@/types/orderRequests';
 import { showFailure } from '@/utils/toast';
 import { changeOrder } from './changeOrder';
-import { confirmed } from './confirmed';
 import type { UpdateOrders } from './heldOrder';
 
 /** Confirming a manual bank transfer with a photo of its slip. */

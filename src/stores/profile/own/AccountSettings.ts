@@ -18,7 +18,7 @@ interface PasswordAnswer {
 
 const INCORRECT_PASSWORD = 'INCORRECT_PASSWORD';
 const hasWrongPassword = ({ data }: ApiFailure) => textAt(data, 'errorCode') === INCORRECT_PASSWORD;
-const DONE = { status: 200, data: { success: true, data: null } };
+const DONE = { data: null };
 const THANKS_DELAY_MS = 500;
 
 export class AccountSettings {

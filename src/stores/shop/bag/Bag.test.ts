@@ -2,7 +2,7 @@ import type { KnownProduct } from '@sandbox/data/catalog/knownProducts';
 import { KNOWN } from '@sandbox/data/catalog/knownProducts';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { addProduct, linesOf, startWithBag } from '@test/bag';
-import { ACCOUNTS, sandbox } from '@test/sandbox';
+import { ACCOUNTS, restartApp, sandbox } from '@test/sandbox';
 import { hideLastToast, watchToasts } from '@test/toasts';
 import { when } from 'mobx';
 import { t } from '@/i18n';
@@ -64,7 +64,7 @@ test('an unanswered change says so, keeps the lines and refetches when the toast
   expect(linesOf(app)).toEqual([[KNOWN.serum, 1]]);
 });
 
-test('a change whose answer gets lost is found by the number of units, and a selection in the bag', async () => {
+test('a change whose answer gets lost is found in the bag, and so is a selection', async () => {
   const toasts = watchToasts();
   const app = await startWithBag(ACCOUNTS.sari, 'serum');
   const { bag, bagSelection, counters } = app.shopStore;
@@ -88,16 +88,32 @@ test('a change whose answer gets lost is found by the number of units, and a sel
   expect(toasts()).toEqual([]);
 });
 
-test('an unanswered change does not pass for made because of an earlier one that is not counted yet', async () => {
+test('an add that never arrived does not pass for made because another one did meanwhile', async () => {
   const app = await startWithBag(ACCOUNTS.sari, 'serum');
-  const { counters } = app.shopStore;
-  await counters.getCounterCartData();
-  await sandbox.fail('/carts/count');
-  await addProduct(app, 'cleanser');
-  await when(() => counters.cartCountError !== null);
-  await sandbox.recover();
-  await sandbox.drop('POST /user/me/carts');
-  expect((await addProduct(app, 'cleanser')).status).toBe('rejected');
+  await sandbox.hold('POST /user/me/carts', { times: 1 });
+  const other = addProduct(app, 'cleanser');
+  await sandbox.received('POST /user/me/carts', 2);
+  await sandbox.drop('POST /user/me/carts', { times: 1 });
+  await sandbox.hold(FETCH, { times: 1 });
+  const lost = addProduct(app, 'serum');
+  await sandbox.received(FETCH, 2);
+  await sandbox.release();
+  expect([(await other).status, (await lost).status]).toEqual(['fulfilled', 'rejected']);
+});
+
+test('a lost answer is found on the first add of a launch, and when the number of units stays as it was', async () => {
+  await startWithBag(ACCOUNTS.sari, 'serum');
+  const app = await restartApp();
+  await sandbox.lose('POST /user/me/carts', { times: 1 });
+  expect((await addProduct(app, 'serum')).status).toBe('fulfilled');
+  await app.shopStore.bag.getCartData();
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 2]]);
+
+  await addProduct(app, 'preOrder', { isConfirmModal: true });
+  await sandbox.lose('POST /user/me/carts', { times: 1 });
+  expect((await addProduct(app, 'egift', { isConfirmModal: true })).status).toBe('fulfilled');
+  await app.shopStore.bag.getCartData();
+  expect(linesOf(app)).toEqual([[KNOWN.egift, 1]]);
 });
 
 test.each([

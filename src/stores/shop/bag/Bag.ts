@@ -1,13 +1,14 @@
+import { comparer } from 'mobx';
 import { cartService } from '@/services/cart';
 import { catalogService } from '@/services/catalog';
-import { orFindOut } from '@/stores/core/orFindOut';
-import { type Answer, type Outcome, request, submit } from '@/stores/core/request';
+import { type Change, orFindOut } from '@/stores/core/orFindOut';
+import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
 import { branchEventAddToCart } from '@/stores/tracking/branchAdditions';
 import type { ApiFailure } from '@/types/api';
-import type { BagChange, Cart, CartRemovalRequest } from '@/types/cart';
+import type { BagChange, Cart, CartLineRef, CartRemovalRequest } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
 import { isEmpty } from '@/utils/lists';
 import { isGuestMode } from '@/utils/session';
@@ -30,6 +31,12 @@ interface Removal {
   /** The line goes because the chosen pickup store does not stock it. */
   isNotExistProductList?: boolean;
 }
+
+/** What a cart holds of these lines. A second e-gift card of one value takes the place of the first. */
+const heldOf = ({ products = [], unselected_products = [] }: Cart, lines: CartLineRef[]) =>
+  [...products, ...unselected_products]
+    .filter(({ combination_id }) => lines.some((line) => line.combination_id === combination_id))
+    .map(({ combination_id, quantity, egift_info }) => [combination_id, quantity, egift_info?.design_url]);
 
 const DONE = { status: 'fulfilled', data: null } as const;
 
@@ -54,6 +61,8 @@ export class Bag {
   fetchLoading = false;
   removalLoading = false;
   moveLoading = false;
+  /** The cart as the service last told it, also in answer to a change; null if it may have changed since. */
+  private latest: Cart | null = null;
   private newestFetch: Promise<Outcome<unknown>> | null = null;
 
   constructor(private readonly root: RootStore) {
@@ -150,6 +159,29 @@ export class Bag {
     );
   }
 
+  /**
+   * Sends a change of these lines. Without an answer, they tell whether it was made: the cart as a whole may have
+   * changed otherwise meanwhile. If nobody can tell, the bag on show is at least the newest.
+   */
+  orCompare(lines: CartLineRef[], send: Change<Cart | null>) {
+    const { counters } = this.root.shopStore;
+    const fetchHeld = async () => {
+      await this.fetch({ isFromUpdate: true });
+      return this.latest && heldOf(this.latest, lines);
+    };
+    return async () => {
+      const known = counters.settledCartCount === 0 ? {} : this.latest;
+      const before = known ? heldOf(known, lines) : await fetchHeld();
+      const change = orFindOut(send, async () => {
+        const now = await fetchHeld();
+        return before && now && !comparer.structural(before, now) ? { data: this.latest } : undefined;
+      });
+      const answer = await change();
+      this.latest = answer.data?.data?.products ? answer.data.data : null;
+      return answer;
+    };
+  }
+
   private async fetch({ isFromUpdate = false, source }: FetchOptions = {}, keepHidden = false) {
     if (!isFromUpdate) this.fetchLoading = true;
     this.isUpdatingCart = isFromUpdate;
@@ -162,7 +194,11 @@ export class Bag {
         onSuccess: ({ cart, trovia }) => {
           if (trovia) this.getTroviaCartData = trovia;
           if (!keepHidden) this.deletedNotExistProductList = [];
+          this.latest = cart;
           this.keepCart(cart);
+        },
+        onFailure: () => {
+          this.latest = null;
         },
         onEnd: () => {
           this.fetchLoading = false;
@@ -205,7 +241,7 @@ export class Bag {
     return submit(
       this,
       'updateCart',
-      this.orCount(() => cartService.updateCart(change, this.savedCartId)),
+      this.orCompare([change.data.product], () => cartService.updateCart(change, this.savedCartId)),
       {
         onSuccess: (cart) => {
           if (cart) this.setCartId({ cartId: cart._id, addressId: cart.address_id });
@@ -228,20 +264,6 @@ export class Bag {
     showErrorToast(refusalToastText(failure), { onHide: reload });
   }
 
-  /** Sends a change of the lines. Without an answer, the number of units in the cart tells whether it was made. */
-  private orCount(send: () => Promise<Answer<Cart | null>>) {
-    const { counters } = this.root.shopStore;
-    const before = counters.settledCartCount;
-    return orFindOut(send, async () => {
-      const count = await counters.getCounterCartData();
-      if (before !== null && count.status === 'fulfilled' && count.data !== before)
-        return { status: 200, data: { data: null } };
-      // Nobody knows, so the user must not make it again on top of the lines of before.
-      void this.fetch({ isFromUpdate: true });
-      return undefined;
-    });
-  }
-
   private async removeLines({ data, callback, isNotExistProductList = false }: Removal) {
     const { guestBag, counters } = this.root.shopStore;
     const outcome = isGuestMode()
@@ -249,7 +271,7 @@ export class Bag {
       : await submit(
           this,
           'updateCart',
-          this.orCount(() => cartService.updateProductsCart({ data })),
+          this.orCompare(data.products, () => cartService.updateProductsCart({ data })),
         );
 
     if (outcome.status === 'fulfilled') {

@@ -1,6 +1,9 @@
 import type { ApiResponse } from '@/types/api';
 
-/** Takes an answer for a success only if it says so: nobody is to wait for a code or an e-mail that was never sent. */
+/**
+ * A `select` that takes an answer for a success only if it says so, for money and for what the user waits for: a code,
+ * an e-mail.
+ */
 export function confirmed<Payload>(payload: Payload, body: ApiResponse<Payload>) {
   if (body?.success !== true) throw new Error('The back end has not confirmed the request');
   return payload;
