@@ -85,7 +85,7 @@ export class ReviewStore {
   logout() {
     const { account, recentlyBought, productChoice, draft, discardQuestion, submission } = this;
     resetTopic(account, { keep: ['getUsersAccountDone'] });
-    resetTopics(recentlyBought, productChoice, draft, ...openDrafts(), discardQuestion, submission);
+    resetTopics(recentlyBought, productChoice, draft, discardQuestion, submission);
     resetTopics(this.productPage, this.userSearch);
     this.rails.forgetLovedProducts();
   }
