@@ -148,17 +148,6 @@ export class Bag {
     void this.root.shopStore.bagOffers.getGiftWithPurchaseData({ finalAmount });
   }
 
-  private fillInGuestBag(): Promise<Outcome<unknown>> {
-    const { guestBag } = this.root.shopStore;
-    const ids = guestBag.unknownProducts;
-    return request(
-      this,
-      { key: 'getCart', loading: 'fetchLoading', error: 'getCartError' },
-      () => catalogService.getProductsV3({ limit: ids.length, filter: { id: { $in: ids } } }),
-      { onSuccess: guestBag.fillIn },
-    );
-  }
-
   /**
    * Sends a change of these lines. Without an answer, they tell whether it was made: the cart as a whole may have
    * changed otherwise meanwhile. If nobody can tell, the bag on show is at least the newest.
@@ -180,6 +169,17 @@ export class Bag {
       this.latest = answer.data?.data?.products ? answer.data.data : null;
       return answer;
     };
+  }
+
+  private fillInGuestBag(): Promise<Outcome<unknown>> {
+    const { guestBag } = this.root.shopStore;
+    const ids = guestBag.unknownProducts;
+    return request(
+      this,
+      { key: 'getCart', loading: 'fetchLoading', error: 'getCartError' },
+      () => catalogService.getProductsV3({ limit: ids.length, filter: { id: { $in: ids } } }),
+      { onSuccess: guestBag.fillIn },
+    );
   }
 
   private async fetch({ isFromUpdate = false, source }: FetchOptions = {}, keepHidden = false) {
