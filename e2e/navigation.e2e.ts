@@ -379,3 +379,19 @@ test('a profile completion can be left for good, wherever it was begun', async (
     await app.expectRoute('NewsfeedScreen');
   });
 });
+
+test('an arrow that has nowhere to go back to leads to the shop’s home', async ({ app, page }) => {
+  for (const [who, tab] of [
+    [ACCOUNTS.sari, 'Scan'],
+    ['id', 'My Profile'],
+  ] as const) {
+    await app.launch(who);
+    await tabBar(page).getByRole('button', { name: tab }).click();
+    await expect(tabBar(page)).toBeHidden();
+    await app.open('Shop');
+    await app.receive('back', undefined);
+    await expect(tabBar(page)).toBeHidden();
+    await app.button('Back').click();
+    await app.expectRoute('ShopScreen');
+  }
+});

@@ -35,8 +35,12 @@ function candidates(state: NavigationState | undefined) {
   return [root, ...routes.slice(index, index + 1), ...routes];
 }
 
-/** Gives an action that no enclosing navigator took to a mounted one that holds its route, if there is one. */
+/**
+ * Gives an action that no enclosing navigator took to a mounted one that holds its route, if there is one. An arrow that
+ * has nowhere to go back to leads to the shop's home.
+ */
 export function lookUpRoute(container: NavigationContainerRef<RouteParams>, action: NavigationAction) {
+  if (action.type === 'GO_BACK') return container.navigate('Shop', { screen: 'ShopScreen' });
   const names = namesIn(action);
   if (action.target || names.length === 0) return;
 
