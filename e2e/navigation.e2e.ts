@@ -380,6 +380,35 @@ test('a profile completion can be left for good, wherever it was begun', async (
   });
 });
 
+test('a guest on My Profile keeps the page of a link, whether she signs in for it or was signing in already', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const serum = knownProduct('serum', 'id');
+  const openLink = async () => {
+    await app.receive('link', `https://www.tavrine.example/skin/serum/${serum.slug}`);
+    await app.expectRoute('ProductDetailScreen', { slug: serum.slug });
+  };
+  await app.launch('id');
+  await tabBar(page).getByRole('button', { name: 'My Profile' }).click();
+  await openLink();
+  await shown(page, 'checkbox', 'Wishlist').first().click();
+  await signIn(page, ACCOUNTS.dewi);
+  await app.expectRoute('ProductDetailScreen', { slug: serum.slug });
+
+  await app.launch('id');
+  await tabBar(page).getByRole('button', { name: 'My Profile' }).click();
+  await sandbox.hold('/auth/login');
+  await signIn(page, ACCOUNTS.dewi);
+  await sandbox.received('/auth/login', 2);
+  await openLink();
+  await sandbox.release();
+  await expect(app.text(/^Login Successful/)).toBeVisible();
+  await expect(app.text(/^Login Successful/)).toBeHidden();
+  await app.expectRoute('ProductDetailScreen', { slug: serum.slug });
+});
+
 test('an arrow that has nowhere to go back to leads to the shop’s home', async ({ app, page }) => {
   for (const [who, tab] of [
     [ACCOUNTS.sari, 'Scan'],

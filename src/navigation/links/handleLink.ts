@@ -3,6 +3,7 @@ import { branch } from '@/platform/branch';
 import type { RootStore } from '@/stores/RootStore';
 import type { IncomingLink, LinkParams } from '@/types/trackers';
 import { getScreen } from '@/utils/getScreen';
+import { tabsFor } from '../tabs/tabs';
 import { fieldOf, readBranchLink } from './branchLink';
 import { BRANCH_LINK_RULES } from './branchLinkRules';
 import { readAddress } from './linkAddress';
@@ -45,6 +46,14 @@ async function route({ error, params = {}, uri }: IncomingLink, context: LinkHan
   }
 }
 
+/** Signing in replaces a guest's stack, and with it whatever a link has opened there. */
+function leaveGuestStack({ root: { authStore }, navigation }: Pick<LinkHandling, 'root' | 'navigation'>) {
+  const tabs = navigation.getRootState()?.routes.find(({ name }) => name === 'Root')?.state;
+  const inFront = tabs?.routes[tabs.index ?? 0]?.name;
+  if (tabsFor(authStore).some(({ name, stack }) => name === inFront && stack === 'guest'))
+    navigation.navigate('Shop');
+}
+
 /** Opens what a link points to. It never fails, and never leaves the loading overlay up. */
 export async function handleLink(
   link: IncomingLink,
@@ -53,7 +62,10 @@ export async function handleLink(
 ) {
   const onDone = () => root.authStore.setIsBranchLoading(false);
   try {
-    const open = (page: Page) => getScreen({ ...page, navigation, onDone });
+    const open = (page: Page) => {
+      leaveGuestStack({ root, navigation });
+      getScreen({ ...page, navigation, onDone });
+    };
     await route(link, { root, navigation, open });
   } catch (error) {
     console.log('Error opening a link:', String(error));
