@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { brandNamed } from '@sandbox/data/catalog/brands';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { idOf } from '@sandbox/kit/random';
@@ -423,4 +424,31 @@ test('an arrow that has nowhere to go back to leads to the shop’s home', async
     await app.button('Back').click();
     await app.expectRoute('ShopScreen');
   }
+});
+
+test('the page of a link lies over the window that the page before had open, and leads back to it', async ({
+  app,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.sari);
+  const chat = await branchLink(sandbox, { category_name: 'chat_with_us' });
+  const meetLink = async (inWindow: Locator) => {
+    await expect(inWindow).toBeVisible();
+    await app.receive('link', chat);
+    await expect(app.button(/Chat with Us/)).toBeVisible();
+    await expect(inWindow).toBeHidden();
+    await app.button(/Chat with Us/).click();
+    await expect(inWindow).toBeVisible();
+  };
+
+  await app.open('SettingScreen');
+  await app.button('Logout').click();
+  await meetLink(app.button('Cancel'));
+  await app.button('Cancel').click();
+
+  await app.open('BrandsScreen', { brand: brandNamed('Lumivra'), tab: 'products' });
+  await app.button('Filter').click();
+  await app.button('Rating 4').click();
+  await meetLink(app.button('Apply filter'));
+  await expect(app.button('Apply filter')).toBeEnabled();
 });

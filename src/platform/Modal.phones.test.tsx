@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { renderUi } from '@test/renderUi';
+import { act, screen } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { Modal } from './Modal';
 
@@ -17,7 +18,7 @@ const Dialogs = ({ shown }: { shown?: 'question' | 'refusal' }) => (
 
 test('on iOS a window waits until the one before has left', () => {
   jest.useFakeTimers();
-  render(<Dialogs shown="question" />);
+  renderUi(<Dialogs shown="question" />);
   expect(screen.getByText('Publish?')).toBeOnTheScreen();
 
   screen.rerender(<Dialogs shown="refusal" />);
@@ -36,4 +37,17 @@ test('on iOS a window waits until the one before has left', () => {
   screen.rerender(<Dialogs shown="question" />);
   act(() => jest.advanceTimersByTime(400));
   expect(screen.getByText('Publish?')).toBeOnTheScreen();
+});
+
+test('a window stays with its screen when a link opens another over it', () => {
+  jest.useFakeTimers();
+  const { navigation } = renderUi(<Dialogs shown="refusal" />, { routes: ['BagScreen'] });
+  const settle = () => act(() => jest.advanceTimersByTime(10_000));
+  settle();
+  expect(screen.getByText('Refused')).toBeOnTheScreen();
+  act(() => navigation.navigate('BagScreen'));
+  expect(screen.queryByText('Refused', { includeHiddenElements: true })).toBeNull();
+  act(() => navigation.goBack());
+  settle();
+  expect(screen.getByText('Refused')).toBeOnTheScreen();
 });

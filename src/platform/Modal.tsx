@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { type ModalProps, Modal as NativeModal, Platform } from 'react-native';
 
@@ -30,4 +31,10 @@ function QueuedModal({ visible = true, ...props }: ModalProps) {
   return <NativeModal {...props} visible={visible && hasTurn} />;
 }
 
-export const Modal = Platform.OS === 'ios' ? QueuedModal : NativeModal;
+const Window = Platform.OS === 'ios' ? QueuedModal : NativeModal;
+
+/** A window lies over every screen, so it shows only while its own is in front: a link or a push may open another. */
+export function Modal({ visible = true, ...props }: ModalProps) {
+  const isFocused = useIsFocused();
+  return <Window {...props} visible={visible && isFocused} />;
+}
