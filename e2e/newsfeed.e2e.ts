@@ -322,7 +322,11 @@ test('a guest watches shorts and shares, but signs in to like or follow', async 
   await app.expectRoute('LoginScreen', { sendGoBack: true });
 });
 
-test('a linked short plays on when the feed behind it loads', async ({ app, page, sandbox }) => {
+test('a linked short plays on when the feed behind it loads, and stays paused if it was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch('id');
   await sandbox.hold('GET /api/public/newsfeeds', { times: 1 });
   await app.button('Newsfeed').click();
@@ -335,6 +339,21 @@ test('a linked short plays on when the feed behind it loads', async ({ app, page
   await sandbox.release();
   await expect(page.getByText('Articles', { exact: true })).toHaveCount(1);
   await expect(short.first()).toBeInViewport({ ratio: 0.9 });
+
+  const player = short.first().locator('iframe').contentFrame().locator('body');
+  const playState = () => player.evaluate(() => document.getAnimations()[0]?.playState);
+  async function lookElsewhere() {
+    await app.open('HelpCenterScreen', undefined, 'Newsfeed');
+    await expect(short).toHaveCount(0);
+    await app.receive('back', undefined);
+    await expect(short.first()).toBeInViewport({ ratio: 0.9 });
+  }
+  await lookElsewhere();
+  await expect.poll(playState).toBe('running');
+  await player.dispatchEvent('click');
+  await expect.poll(playState).toBe('paused');
+  await lookElsewhere();
+  expect(await playState()).toBe('paused');
   expect(await sandbox.requests(id)).toHaveLength(1);
 });
 

@@ -41,7 +41,8 @@ export const ShortVideoScreen = observer(function ShortVideoScreen({
   // A linked video has replaced the list that a card in the feed was drawn from.
   const isMissing = !shorts.newsfeedShortVideoList.some(({ _id }) => _id === videoId);
   const loadAlone = useStableCallback(() => void openPost.getNewsfeedDetails(videoId, true));
-  const open = useStableCallback(() => (is_deep_link || isMissing) && loadAlone());
+  const isLinkedAnew = is_deep_link && openPost.getNewsfeedDetailsResponse?._id !== videoId;
+  const open = useStableCallback(() => (isLinkedAnew || isMissing) && loadAlone());
   useFocusEffect(useCallback(() => void open(), [open, videoId]));
 
   // The feed behind may load its own videos while this one plays.
