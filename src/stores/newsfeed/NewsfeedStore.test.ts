@@ -272,6 +272,7 @@ test('only its writer can delete a review, and no more than three collections ar
   await profileStore.reviews.getProfileReviewData({ userId: ACCOUNTS.sari._id });
   const own = first(profileStore.reviews.own.items);
   expect((await postActions.deleteNewsfeed(first(feed.newsfeedReviewListData)._id)).status).toBe('rejected');
+  await sandbox.lose('DELETE ', { times: 1 });
   expect((await postActions.deleteNewsfeed(own._id)).status).toBe('fulfilled');
   expect((await openPost.getNewsfeedDetails(own._id)).status).toBe('rejected');
 

@@ -1,11 +1,14 @@
 import { publicApiService } from '@/services/publicApi';
 import { flipTo } from '@/stores/core/flipTo';
-import { type Outcome, submit } from '@/stores/core/request';
+import { orFindOut, orGone } from '@/stores/core/orFindOut';
+import { byId } from '@/stores/core/pagers';
+import { type Answer, type Outcome, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import type { ApiResult } from '@/types/api';
+import type { ApiFailure } from '@/types/api';
 import type { Comment, CommentEdit, NewComment, NewReply } from '@/types/comment';
 import type { ReportReason } from '@/types/newsfeed';
 import { failureText } from '@/utils/failure';
+import { uniqueBy } from '@/utils/lists';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 import type { PostCopies } from '../PostCopies';
 import { toastReported } from '../social/PostActions';
@@ -14,9 +17,21 @@ import type { Composer } from './Composer';
 
 const DELETED = 'Komentar berhasil dihapus';
 
+/** Finds, among those looked up, what was sent. One of the same words that was there before is not it. */
+function finderOf(sent: NewComment, before: Comment[] = []) {
+  const earlier = new Set(before.map(byId));
+  return (comments: Comment[] | undefined) => {
+    const data = comments?.find(
+      ({ _id, user, content }) => !earlier.has(_id) && user?.id === sent.user_id && content === sent.content,
+    );
+    return data && { data };
+  };
+}
+
 /** Changes to comments, which keep the open list and the post's count in step. */
 export class CommentActions {
   commentResponseLoading = false;
+  commentResponseError: ApiFailure | null = null;
 
   constructor(
     private readonly comments: Comments,
@@ -27,8 +42,13 @@ export class CommentActions {
   }
 
   sendCommentMessage(postId: string, body: NewComment) {
+    const find = finderOf(body, this.comments.pager.items);
     return this.send(
-      () => publicApiService.sendCommentMessage(postId, body),
+      orFindOut<Comment | null>(
+        () => publicApiService.sendCommentMessage(postId, body),
+        async () => find(await this.comments.lookUpNewest(postId)),
+        this.commentResponseError,
+      ),
       (comment) => {
         if (comment) this.comments.add(postId, comment);
         this.handleCommentDataUpdate(postId, 1);
@@ -38,21 +58,35 @@ export class CommentActions {
 
   /** Goes to the comment being answered now, even if the user has picked another when the answer comes. */
   async sendCommentReplyMessage(postId: string, body: NewReply): Promise<Outcome<Comment | null>> {
-    const commentId = this.composer.commentReplyDetails?._id;
-    if (!commentId) return { status: 'ignored' };
+    const { commentReplyDetails: answered } = this.composer;
+    if (!answered) return { status: 'ignored' };
+    const { _id: commentId } = answered;
+    const find = finderOf(body, (this.comments.find(commentId) ?? answered).replies);
     return this.send(
-      () => publicApiService.sendCommentReplyMessage(postId, commentId, body),
+      orFindOut<Comment | null>(
+        () => publicApiService.sendCommentReplyMessage(postId, commentId, body),
+        async () => find((await this.comments.lookUp(postId, commentId))?.replies),
+        this.commentResponseError,
+      ),
       (reply) => {
-        if (reply) this.comments.changeReplies(commentId, (replies) => [...replies, reply]);
+        if (reply) this.comments.changeReplies(commentId, (replies) => uniqueBy([...replies, reply], byId));
         this.handleCommentDataUpdate(postId, 1);
       },
     );
   }
 
   editCommentMessage(id: string, body: CommentEdit) {
-    const isReply = this.composer.commentEditDetails?.isReplyComment;
+    const { postId, commentEditDetails } = this.composer;
+    const send =
+      publicApiService[commentEditDetails?.isReplyComment ? 'editCommentReplyMessage' : 'editCommentMessage'];
     return this.send(
-      () => publicApiService[isReply ? 'editCommentReplyMessage' : 'editCommentMessage'](id, body),
+      orFindOut<unknown>(
+        () => send(id, body),
+        async () => {
+          const data = postId && (await this.comments.lookUp(postId, id));
+          return data && data.content === body.content ? { data } : undefined;
+        },
+      ),
       () => this.comments.change(id, { content: body.content, mentions: body.mentions, is_updated: true }),
     );
   }
@@ -60,7 +94,7 @@ export class CommentActions {
   deleteCommentMessage(commentId: string, postId: string) {
     const earlier = this.comments.find(commentId);
     return this.send(
-      () => publicApiService.deleteCommentMessage(commentId),
+      this.orDeleted(() => publicApiService.deleteCommentMessage(commentId), postId, commentId),
       () => {
         showSuccessToast(DELETED);
         this.composer.endModeOn(commentId);
@@ -76,7 +110,7 @@ export class CommentActions {
   deleteCommentReplyMessage(replyId: string, commentId: string) {
     const { postId } = this.comments;
     return this.send(
-      () => publicApiService.deleteCommentReplyMessage(replyId),
+      this.orDeleted(() => publicApiService.deleteCommentReplyMessage(replyId), postId, replyId),
       () => {
         showSuccessToast(DELETED);
         this.composer.endModeOn(replyId);
@@ -107,10 +141,17 @@ export class CommentActions {
     });
   }
 
-  private send<Payload>(call: () => Promise<ApiResult<Payload>>, onSuccess: (payload: Payload) => void) {
-    return submit<Payload, Payload, 'commentResponseLoading'>(
+  private orDeleted(remove: () => Promise<Answer<unknown>>, postId: string | undefined, id: string) {
+    return orGone(
+      remove,
+      async () => postId !== undefined && (await this.comments.lookUp(postId, id)) === null,
+    );
+  }
+
+  private send<Payload>(call: () => Promise<Answer<Payload>>, onSuccess: (payload: Payload) => void) {
+    return submit<Payload, Payload, 'commentResponseLoading', never, 'commentResponseError'>(
       this,
-      { loading: 'commentResponseLoading' },
+      { loading: 'commentResponseLoading', error: 'commentResponseError' },
       call,
       {
         onSuccess,

@@ -1,4 +1,5 @@
 import { publicApiService } from '@/services/publicApi';
+import { isGone, orGone } from '@/stores/core/orFindOut';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { NewsfeedReport } from '@/types/newsfeed';
@@ -29,8 +30,10 @@ export class PostActions {
 
   /** Only asks for the deletion, so the post stays listed until the next load. */
   deleteNewsfeed(postId: string) {
-    return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeed(postId), {
-      onFailure: showFailure,
-    });
+    const remove = orGone(
+      () => publicApiService.deleteNewsfeed(postId),
+      () => isGone(() => publicApiService.getNewsfeedDetail(postId)),
+    );
+    return submit(this, 'deleteNewsfeed', remove, { onFailure: showFailure });
   }
 }

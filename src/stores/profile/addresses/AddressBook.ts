@@ -1,6 +1,6 @@
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
-import { type Change, orFindOut } from '@/stores/core/orFindOut';
+import { type Change, orFindOut, orGone } from '@/stores/core/orFindOut';
 import { attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Address, AddressBody, AddressBookEntry } from '@/types/address';
@@ -107,9 +107,9 @@ export class AddressBook {
   }
 
   deleteAddressData({ id }: { id: string }) {
-    const remove = changeBook<unknown>(
+    const remove = orGone(
       () => publicApiService.deleteAddress({ id }),
-      (addresses) => addresses.every(({ _id }) => _id !== id) || undefined,
+      async () => Boolean(await lookFor((addresses) => addresses.every(({ _id }) => _id !== id))),
     );
     return submit(this, 'deleteAddress', remove, {
       onSuccess: () => this.hold(this.list.filter(({ _id }) => _id !== id)),
