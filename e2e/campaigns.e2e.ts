@@ -9,6 +9,7 @@ import { skips } from './support/queries';
 import { scrollUntil } from './support/scroll';
 import { link, sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchPlaces } from './support/watchPlaces';
 
 const visible = (locator: Locator) => locator.filter({ visible: true });
 const section = (page: Page, title: string) => visible(page.getByTestId(`section-${title}`));
@@ -279,6 +280,31 @@ test('in Vietnam the terms are in Vietnamese and dong, and promotions cannot be 
   await visible(page.getByRole('searchbox')).fill('serum');
   await expect(app.text(/serum/i).first()).toBeVisible();
   await expect(app.text(/“serum”/)).toHaveCount(0);
+});
+
+test('the flash sale shows its banner, slots and products together, and without a banner too', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const banner = 'see_more_flash_sale_banner';
+  await app.launch('id');
+  for (const late of ['"is_featured":true', banner]) {
+    await sandbox.hold(late);
+    // The home, which shares the slots, starts anew.
+    await app.restart();
+    await app.open('FlashSaleDetailScreen');
+    const moved = await watchPlaces(page, '[dir="auto"]');
+    await expect(visible(page.getByTestId('skeleton')).first()).toBeVisible();
+    await sandbox.release();
+    await expect(app.text('NOW LIVE')).toBeVisible();
+    await expect(tiles(page).first()).toBeVisible();
+    expect((await moved()).filter((place) => place.startsWith('NOW LIVE'))).toEqual([]);
+  }
+  await sandbox.fail(banner);
+  await app.restart();
+  await app.open('FlashSaleDetailScreen');
+  await expect(tiles(page).first()).toBeVisible();
 });
 
 test('the flash sale pages its slot, keeps slots apart and reloads one that goes live', async ({

@@ -5,6 +5,7 @@ import { FlashSaleSchedulle, LoadingOverlay, ProductGrid, type ProductGridHandle
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
+import { useHasHeld } from '@/hooks/useHasHeld';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
@@ -12,11 +13,17 @@ import { useFlashSalePage } from './useFlashSalePage';
 
 export const FlashSaleDetailScreen = observer(() => {
   const { flashSale, flashSalePage } = useStores().shopStore;
-  const { pager, getFlashSaleBannerResponse } = flashSalePage;
-  const { isOpening, slots, slotId, choose, retry } = useFlashSalePage();
+  const { pager, getFlashSaleBannerResponse, getFlashSaleBannerError } = flashSalePage;
+  const { isOpening, slotId, choose, retry, ...page } = useFlashSalePage();
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
   const source = slotId && pager.query === slotId ? { pager } : { products: [] };
+  // The banner and the slots stand above the products, and would push them down if they came later.
+  const isTopKnown = useHasHeld(
+    Boolean((page.slots || flashSale.pager.error) && (getFlashSaleBannerResponse || getFlashSaleBannerError)),
+  );
+  const slots = isTopKnown ? page.slots : null;
+  const isLoading = !isTopKnown || !(slots || flashSale.pager.error);
 
   function handleTab(id: string, isCountdownOver?: boolean) {
     choose(id, isCountdownOver);
@@ -27,12 +34,16 @@ export const FlashSaleDetailScreen = observer(() => {
     <View style={Layout.flex}>
       <ProductGrid
         {...source}
+        loading={isLoading || undefined}
         // Always there: a list that gets or loses it is built anew, and forgets that it has scrolled.
         onRefresh={pager.refresh}
         ref={grid}
         tile={flashSaleTile(flashSaleStatus(slots, slotId))}
-        header={<FlashSaleBanner banners={getFlashSaleBannerResponse} />}
-        pinned={slots && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={handleTab} />}
+        header={<FlashSaleBanner banners={getFlashSaleBannerResponse} isAwaited={!isTopKnown} />}
+        // An empty band keeps the slots' room until they are known.
+        pinned={
+          (slots || isLoading) && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={handleTab} />
+        }
         empty={!slots && flashSale.pager.error && <LoadFailure onRetry={retry} />}
       />
       <LoadingOverlay show={isOpening} />
