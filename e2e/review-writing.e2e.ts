@@ -420,6 +420,22 @@ test('an expert publishes at once, and without a beauty profile is offered point
   await app.expectRoute('ShopScreen');
 });
 
+test('a photo can be taken or browsed for while the library is still being read', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const paint = OffscreenCanvas.prototype.convertToBlob;
+    OffscreenCanvas.prototype.convertToBlob = async function (options) {
+      await new Promise((read) => addEventListener('libraryRead', read));
+      return paint.call(this, options);
+    };
+  });
+  await app.launch(ACCOUNTS.sari);
+  await app.open('AddPhotoScreen');
+  await expect(app.button('Camera')).toBeEnabled();
+  await expect(app.button('Browse')).toBeEnabled();
+  await page.evaluate(() => dispatchEvent(new Event('libraryRead')));
+  await expect(page.getByRole('checkbox')).toHaveCount(8);
+});
+
 test('in Vietnam an over-long text only disables the button', async ({ app, page, sandbox }) => {
   await app.launch(ACCOUNTS.mai, { answers: { permissions: { camera: 'blocked' } } });
   await app.open('Profile');

@@ -11,9 +11,9 @@ export type GalleryCell = ImagePickerType | LibraryPhoto;
 const { CAMERA, BROWSE } = IMAGE_PICKER_TYPE;
 const CAPTIONS = { [CAMERA]: 'Camera', [BROWSE]: 'Browse' };
 
-/** An empty library leaves nothing to browse. */
-export const galleryCells = (photos: LibraryPhoto[]): GalleryCell[] =>
-  photos.length === 0 ? [CAMERA] : [CAMERA, BROWSE, ...photos];
+/** Both sources are there while the library is still being read. An empty one leaves nothing to browse. */
+export const galleryCells = (photos?: LibraryPhoto[]): GalleryCell[] =>
+  photos?.length === 0 ? [CAMERA] : [CAMERA, BROWSE, ...(photos ?? [])];
 
 interface SourceTileProps {
   source: ImagePickerType;

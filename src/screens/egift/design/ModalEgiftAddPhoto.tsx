@@ -10,7 +10,8 @@ import type { PickedImage } from '@/types/device';
 import { handleCameraLaunch, IMAGE_PICKER_TYPE, launchImagePickerEGift } from '@/utils/imagePicker';
 
 interface ModalEgiftAddPhotoProps {
-  photos: LibraryPhoto[];
+  /** Undefined while the library is being read. */
+  photos: LibraryPhoto[] | undefined;
   onSetImage: (photo: PickedImage) => void;
   onClose: () => void;
 }

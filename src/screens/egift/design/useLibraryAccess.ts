@@ -22,5 +22,5 @@ export function useLibraryAccess() {
     if (granted && !photos) setPhotos(await photoLibrary.recentPhotos());
   }
 
-  return { isGranted, photos: photos ?? [], handleRequestPermission };
+  return { isGranted, photos, handleRequestPermission };
 }

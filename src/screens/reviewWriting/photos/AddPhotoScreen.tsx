@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { PhotoCard } from '@/components/gallery/PhotoCard';
 import { type GalleryCell, galleryCells, SourceTile } from '@/components/gallery/SourceTile';
+import { GridSpinner } from '@/components/ListSpinner/GridSpinner';
 import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -24,7 +25,7 @@ export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScr
   const { reviewStore } = useStores();
   const { photos, editReviewPhotos } = useOwnTopic(reviewStore, 'draft', () => reviewStore.draft);
   const limit = MAX_PHOTOS - editReviewPhotos.length;
-  const { gallery, askAgain } = useGallery();
+  const gallery = useGallery();
   const stored = photos.reviewSelectedPhotoBeforeEdit;
   const [chosen, setChosen] = useState(stored);
   const [discarding, setDiscarding] = useState<string>();
@@ -66,14 +67,14 @@ export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScr
   return (
     <View style={styles.screen}>
       <View style={Layout.flex}>
-        {gallery === 'refused' ? (
-          <PlaceholderCameraPermission onPress={askAgain} />
-        ) : (
+        {gallery.access === 'refused' && <PlaceholderCameraPermission onPress={gallery.askAgain} />}
+        {gallery.access === 'granted' && (
           <FlashList
             numColumns={COLUMNS}
-            data={gallery ? galleryCells(gallery) : []}
+            data={galleryCells(gallery.photos)}
             getItemType={(cell) => typeof cell}
             renderItem={renderCell}
+            ListFooterComponent={gallery.photos ? null : GridSpinner}
           />
         )}
       </View>
