@@ -37,6 +37,7 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
   const isTyping = useIsTyping(keyword);
   const offersList = isLong && !isVietnam() && SEARCHABLE_LISTS.includes(name);
   const isPopularMode = !isLong || !search.globalSearchResult?.brand?.length;
+  const isTrendingAwaited = search.isTrendingSearchSuggestionLoading || search.isTrendingLoading;
 
   const bar = (
     <SearchField
@@ -52,11 +53,8 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
   return (
     <SearchPage
       bar={bar}
-      loading={
-        search.globalSearchResultLoading ||
-        search.isTrendingSearchSuggestionLoading ||
-        search.isTrendingLoading
-      }
+      // What she has typed is answered without waiting for the trending words.
+      loading={search.globalSearchResultLoading || (!isLong && isTrendingAwaited)}
     >
       {!isLong && <View style={styles.circle} />}
       <SuggestionList>
@@ -64,7 +62,7 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
         <KeywordHints divided promosOnly={!isLong} isTyping={isTyping} handleTracker={handleTrackerSearch} />
         <RecentlySearched data={history} handleSearch={handleSearch} />
         {history?.length ? <SearchDivider /> : null}
-        {isPopularMode ? (
+        {isPopularMode && !isTrendingAwaited && (
           <>
             <TrendingSearch data={search.trendingSearch} handleTrendingSearchTag={handleSearch} />
             {search.trendingSearch?.length ? <SearchDivider /> : null}
@@ -74,9 +72,8 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
               handleTracker={handleTrackerSearch}
             />
           </>
-        ) : (
-          <SuggestedMatches handleTracker={handleTrackerSearch} />
         )}
+        {!isPopularMode && <SuggestedMatches handleTracker={handleTrackerSearch} />}
       </SuggestionList>
     </SearchPage>
   );

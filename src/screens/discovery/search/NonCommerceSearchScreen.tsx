@@ -53,7 +53,8 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
           onSubmitEditing={live.handleGotoResult}
         />
       }
-      loading={Object.values(starting).some(Boolean)}
+      // What she has typed is answered without waiting for the lists of an empty field.
+      loading={!isLong && Object.values(starting).some(Boolean)}
       skeleton={skeleton}
     >
       {isLong && <SearchTabs active={activeTab} onChange={live.setActiveTab} />}
