@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, type ScrollViewProps, View } from 'react-native';
+import { FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GridSpinner, LoadFailure, Spacer } from '@/components';
 import { type LoadMore, useEndReached } from '@/hooks/useEndReached';
 import { useStores } from '@/stores/useStores';
@@ -32,8 +32,11 @@ const Rails = observer(function Rails({ loadLower }: { loadLower: LoadMore }) {
       {hasFailed && <LoadFailure onRetry={all.loadFirstStage} />}
       {videos?.length ? <NewsfeedShortVideoList videos={videos} /> : null}
       {articles?.length ? <NewsfeedArticlesList articles={articles} /> : null}
-      {secondStageLoading && <GridSpinner />}
-      {secondStageError && !reviews && !hasFailed && <LoadFailure onRetry={loadLower} />}
+      {(secondStageLoading || (secondStageError && !reviews && !hasFailed)) && (
+        <View style={styles.pending}>
+          {secondStageLoading ? <GridSpinner /> : <LoadFailure onRetry={loadLower} />}
+        </View>
+      )}
       {!secondStageLoading && reviews && collections && (
         <>
           {reviews.length > 0 && <NewsfeedReviewList reviews={reviews} />}
@@ -44,6 +47,9 @@ const Rails = observer(function Rails({ loadLower }: { loadLower: LoadMore }) {
     </View>
   );
 });
+
+// As high as the failure, so that the page does not jump up when a drag down to it asks again.
+const styles = StyleSheet.create({ pending: { minHeight: CustomSpacing(221) } });
 
 const ONE_ENTRY = ['semua-tab'];
 
