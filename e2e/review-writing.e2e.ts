@@ -193,14 +193,16 @@ test('an own review is edited once, with its kept photos first', async ({ app, p
   });
 });
 
-test('a new review joins the own page at once, and an edit begun in the feed returns there', async ({
+test('a review shows on the own page and its edit in the feed, though both answers are lost', async ({
   app,
   page,
+  sandbox,
 }) => {
   await app.launch(ACCOUNTS.sari);
   await app.open('Profile');
   await shown(page, 'article').first().waitFor();
   await writeAboutSerum(app, page, words(160));
+  await sandbox.lose(POST);
   await publish(app, page);
   await app.text('Review berhasil dipublish').waitFor();
   await dialogButton(page, 'Close').click();
@@ -215,12 +217,14 @@ test('a new review joins the own page at once, and an edit begun in the feed ret
   await shown(page, 'menuitem', 'Edit Review').click();
   await app.button('Next').click();
   await shown(page, 'textbox').fill(`Diperbarui. ${words(160)}`);
+  await sandbox.lose(PUT);
   await publish(app, page, 'Save');
 
   await app.expectRoute('NewsfeedScreen');
   await expect(post).toContainText('Diperbarui.');
   await post.getByRole('button', { name: 'More options' }).click();
   await expect(shown(page, 'menuitem')).toHaveText(['Request to Delete']);
+  for (const change of [POST, PUT]) expect(await sandbox.requests(change)).toHaveLength(1);
 });
 
 test('a review begun on the product page shows on both pages of the product', async ({

@@ -1,6 +1,6 @@
 import { API_KIVO_PUBLIC, API_REVIEW_KIVO, API_REVIEW_KIVO_SEC } from '@/config/endpoints';
 import { client } from '@/services/http/client';
-import { repeatablePost } from '@/services/http/make';
+import { make, repeatablePost } from '@/services/http/make';
 import { read, readCount } from '@/services/http/read';
 import type { ApiResponse, Filter, ListQuery } from '@/types/api';
 import type { ProductReview, ReviewListType, ReviewSubmission } from '@/types/review';
@@ -56,7 +56,7 @@ export const reviews = {
   getMostReviewProductsbyCategory: (categoryId: string) =>
     read<ProductReview[]>(path`${API_REVIEW_KIVO_SEC}/category/${categoryId}/popular`),
 
-  submitReviewProduct: (review: ReviewSubmission) => repeatablePost<ProductReview>(API_REVIEW_KIVO, review),
+  submitReviewProduct: (review: ReviewSubmission) => make<ProductReview>(API_REVIEW_KIVO, review),
 
   editProductReview: (review: ReviewSubmission, reviewId: string) =>
     client.put<ApiResponse<ProductReview>>(path`${API_REVIEW_KIVO}/${reviewId}`, review),

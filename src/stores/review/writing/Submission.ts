@@ -1,13 +1,39 @@
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
-import { submit } from '@/stores/core/request';
+import { orFindOut } from '@/stores/core/orFindOut';
+import { type Answer, attempt, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
+import type { ApiFailure } from '@/types/api';
+import type { NewsfeedPost } from '@/types/newsfeed';
 import type { ProductReview, ReviewForm, ReviewSubmission } from '@/types/review';
 import { failureText } from '@/utils/failure';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
-import { scoresOf } from './ratings';
+import { isRatingType, scoreIn, scoresOf } from './ratings';
 import { hasAlert, refusalCode } from './refusals';
+
+type Content = Pick<ProductReview, keyof ReviewForm | 'images'>;
+
+const contentOf = ({ details, duration_of_used, is_recommended, is_repurchase, images = [] }: Content) =>
+  [details, duration_of_used, is_recommended, is_repurchase, ...images.map(({ name }) => name)].join('\n');
+
+const holds = (review: ProductReview | undefined, sent: ReviewSubmission) =>
+  review?.product?.id === sent.product_id &&
+  contentOf(review) === contentOf(sent) &&
+  Object.keys(sent)
+    .filter(isRatingType)
+    .every((type) => scoreIn(review, type) === sent[type]);
+
+/** Searches the member's posts for the review that a lost answer would have held. */
+async function findWritten(
+  sent: ReviewSubmission,
+  load: () => Promise<Answer<NewsfeedPost | NewsfeedPost[]>>,
+) {
+  const look = await attempt(load);
+  const posts = look.status === 'fulfilled' ? [look.data ?? []].flat() : [];
+  const review = posts.find((post) => holds(post.review, sent))?.review;
+  return review && { data: review };
+}
 
 /** Publishes the draft, or saves it over the review under edit. A refusal leaves the draft as it is. */
 export class Submission {
@@ -15,6 +41,8 @@ export class Submission {
   /** The code of the last refused publish; `hasAlert` says whether the form must show an alert for it. */
   submitReviewError: string | undefined = '';
   publishedReviewResponse: ProductReview | null = null;
+  /** Why the last change failed. */
+  submitReviewFailure: ApiFailure | null = null;
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
@@ -23,15 +51,29 @@ export class Submission {
   /** `source` is the platform tag, such as "review-ios". */
   submitReviewProduct(form: ReviewForm, source: string) {
     const { recentlyBought, account } = this.root.reviewStore;
+    const body = this.bodyOf(form, source);
+    const create = orFindOut(
+      () => publicApiService.submitReviewProduct(body),
+      () =>
+        findWritten(body, () =>
+          publicApiService.getSpecificUserReview({ userId: this.root.authStore.user?._id ?? '' }),
+        ),
+      this.submitReviewFailure,
+    );
     const publish = followedBy(
       this,
-      () => publicApiService.submitReviewProduct(this.bodyOf(form, source)),
+      create,
       recentlyBought.getUsersData,
       () => void account.getUsersAccounts(),
     );
 
     this.publishedReviewResponse = null;
-    return submit(this, { loading: 'submitReviewLoading', response: 'publishedReviewResponse' }, publish, {
+    const fields = {
+      loading: 'submitReviewLoading',
+      response: 'publishedReviewResponse',
+      error: 'submitReviewFailure',
+    } as const;
+    return submit(this, fields, publish, {
       onFailure: (failure) => {
         this.submitReviewError = refusalCode(failure);
         if (!hasAlert(this.submitReviewError)) showErrorToast(failureText(failure), { visibilityTime: 3000 });
@@ -43,14 +85,19 @@ export class Submission {
     const { draft } = this.root.reviewStore;
     const kept = draft.editReviewPhotos.map((name) => ({ name, description: '' }));
     const images = [...kept, ...draft.photos.reviewPhotoFinal];
-    const save = async () => {
-      const body = { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images };
-      const answer = await publicApiService.editProductReview(body, reviewid);
-      // An edit is saved only if the answer says so.
-      return { ...answer, data: { ...answer.data, success: answer.data?.success === true } };
-    };
+    const body = { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images };
+    const postId = draft.editReviewData?.newsfeed_id ?? '';
+    const save = orFindOut(
+      async () => {
+        const answer = await publicApiService.editProductReview(body, reviewid);
+        // An edit is saved only if the answer says so.
+        return { ...answer, data: { ...answer.data, success: answer.data?.success === true } };
+      },
+      () => findWritten(body, () => publicApiService.getNewsfeedDetail(postId)),
+      this.submitReviewFailure,
+    );
 
-    return submit(this, { loading: 'submitReviewLoading' }, save, {
+    return submit(this, { loading: 'submitReviewLoading', error: 'submitReviewFailure' }, save, {
       onSuccess: () => {
         showSuccessToast('SUCCESS_EDIT_TOAST');
         const stars = { ...scoresOf(draft.reviewRating ?? {}), average_rating: draft.mean };

@@ -76,7 +76,7 @@ test('refusals with an alert raise no toast; any other does, and the draft stays
     expect(submission.submitReviewError).toBe(code);
   }
   await sandbox.drop('POST /api/public/reviews');
-  await submission.submitReviewProduct(FORM, 'review-ios');
+  await submission.submitReviewProduct({ ...FORM, details: `${FORM.details} Suka!` }, 'review-ios');
   expect(toasts()).toEqual(['The review is not complete', 'Failed. Please try again']);
   expect(draft.reviewProductCombination).not.toBeNull();
 });
