@@ -116,7 +116,11 @@ test('a parcel is confirmed from the order list, which then offers a review', as
   expect(new Set(shown).size).toBe(shown.length);
 });
 
-test('an order’s buttons lead to its review and its refund', async ({ app, page, sandbox }) => {
+test('an order’s buttons lead to its review and its refund, and back to the notifications', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const id = orderId('delivered');
   const { id: productId } = knownProduct('shades');
   const delivered = (combination: NotifiedLine['combination']) => ({
@@ -136,15 +140,15 @@ test('an order’s buttons lead to its review and its refund', async ({ app, pag
   await item(page, 'Dua varian').getByRole('button').click();
   await app.expectRoute('CombinationScreen', { id: productId });
   await app.button(/^Back/).click();
-  await app.expectRoute('ReviewScreen');
-
-  await app.open('NotificationCenterScreen');
+  await app.expectRoute('NotificationCenterScreen');
   await item(page, 'Satu varian').getByRole('button').click();
   await app.expectRoute('GiveRatingScreen', { id: productId, source: 'NotificationCenterScreen' });
 
   await app.open('NotificationCenterScreen');
   await app.button('Refund').click();
   await app.expectRoute('RefundScreen', { _id: id });
+  await app.button(/^Back/).click();
+  await app.expectRoute('NotificationCenterScreen');
 });
 
 test('an event counts down to its end, and follows its link', async ({ app, page, sandbox }) => {

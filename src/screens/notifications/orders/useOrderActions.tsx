@@ -28,8 +28,7 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
     confirmReceipt: (orderId, { points_value = 0 }) =>
       setReceipt({ orderId, points: points_value, step: 'checklist' }),
     review: (_, order) => writeReview(order),
-    refund: (_id) =>
-      navigation.navigate('Profile', { screen: 'RefundScreen', params: { _id }, initial: false }),
+    refund: (_id) => navigation.navigate('RefundScreen', { _id }),
   };
 
   function perform(action: OrderAction, order: NotificationSubject = {}) {

@@ -15,8 +15,7 @@ export function useWriteReview(place: 'centre' | 'list') {
 
     const { id } = line;
     const subject = reviewSubject(line);
-    if (!subject)
-      return navigation.navigate('Review', { screen: 'CombinationScreen', params: { id }, initial: false });
+    if (!subject) return navigation.navigate('CombinationScreen', { id });
     reviewStore.startReview(subject);
     navigation.navigate('GiveRatingScreen', { id, source: 'NotificationCenterScreen', isEditReview: false });
   }
