@@ -212,6 +212,56 @@ test('an expert publishes, features, edits and deletes a collection with a cover
   await app.expectRoute('ProfileScreen');
 });
 
+test('a collection whose answer is lost stands once, and one that was deleted is gone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const failure = app.text(/^Failed|went wrong/);
+  const cards = app.button(/^Collection options: Malam minggu/);
+  async function create() {
+    await app.button('Create New Collection').click();
+    await describeCollection(page, 'Malam minggu');
+    await app.button('Next').click();
+    await checkFirst(pickerBoxes(page), 3);
+    await app.button('Create').click();
+  }
+  await app.launch(dewi);
+  await app.open('WishListScreen');
+  await sandbox.lose(CREATE, { times: 1 });
+  await create();
+  await app.button('Later').click();
+  await expect(cards).toHaveCount(1);
+
+  await test.step('one of the same name, which never arrived, is not taken for the first', async () => {
+    await sandbox.fail(CREATE, { times: 1 });
+    await create();
+    await expect(failure).toBeVisible();
+    await app.expectRoute('CollectionAddProduct');
+    await app.button('Back').click();
+    await app.button('Discard').click();
+    await expect(cards).toHaveCount(1);
+    await expect(failure).toHaveCount(0);
+  });
+
+  await cards.click();
+  await shown(page, 'menuitem', 'Edit Collection').click();
+  await shown(page, 'textbox', 'Collection Name').fill('Malam minggu lagi');
+  await sandbox.lose('PUT /api/public/collection/', { times: 1 });
+  await app.button('Save').click();
+  await expect(app.button('Collection options: Malam minggu lagi')).toBeVisible();
+
+  await app.restart();
+  await app.open('WishListScreen');
+  await cards.click();
+  await sandbox.lose('DELETE /api/public/collection/', { times: 1 });
+  await shown(page, 'menuitem', 'Delete Collection').click();
+  await app.button('Delete').click();
+  await expect(app.text('Collection berhasil dihapus')).toBeVisible();
+  await expect(cards).toHaveCount(0);
+  await expect(failure).toHaveCount(0);
+});
+
 test('a visitor follows the owner, pages, buys through a conflict and keeps a product', async ({
   app,
   page,

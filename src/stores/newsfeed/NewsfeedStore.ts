@@ -35,7 +35,7 @@ export class NewsfeedStore {
   readonly userCollections = new UserCollections();
   /** That of the collection page in front. */
   openCollection: OpenCollection;
-  readonly collectionDraft = new CollectionDraft();
+  readonly collectionDraft = new CollectionDraft(this.userCollections);
   readonly collectionEditor: CollectionEditor;
 
   constructor(root: RootStore) {

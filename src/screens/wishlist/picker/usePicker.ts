@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { collectionEntry } from '@/components/collection/collectionEntry';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { useStores } from '@/stores/useStores';
 import type { Collection, CollectionProductEntry } from '@/types/collection';
 import type { ScreenProps } from '@/types/navigation';
@@ -26,6 +27,8 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
   const [created, setCreated] = useState<Collection>();
   const isBusy = () => draft.uploadingCoverImage || draft.createCollectionLoading;
 
+  // They tell a new collection from an earlier one of the same name.
+  useWhileMissing(userCollections.userCollectionData !== null, userCollections.fetchUserCollection);
   useEffect(() => {
     draft.createCollectionSheetRef?.dismiss();
     draft.setCreateCollectionRef(null);

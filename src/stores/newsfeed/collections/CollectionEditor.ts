@@ -1,9 +1,12 @@
+import { comparer } from 'mobx';
 import { publicApiService } from '@/services/publicApi';
+import { isGone, orGone } from '@/stores/core/orFindOut';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Collection, CollectionEdit } from '@/types/collection';
 import { showFailure, showSuccessToast } from '@/utils/toast';
 import type { CollectionCopies } from './CollectionCopies';
+import { changeCollection } from './changeCollection';
 
 const fieldsOf = ({ title, description, is_private, cover }: CollectionEdit): Partial<Collection> => ({
   ...(title ? { title } : {}),
@@ -11,6 +14,20 @@ const fieldsOf = ({ title, description, is_private, cover }: CollectionEdit): Pa
   ...(cover ? { cover } : {}),
   ...(is_private === undefined ? {} : { visibility_to: is_private ? 'private' : 'kivo' }),
 });
+
+/** An edit that was made would change nothing any more. A missing cover may be kept in another form. */
+function isMade(edit: CollectionEdit, saved: Collection) {
+  const { cover, ...texts } = fieldsOf(edit);
+  const hasCover = !cover || (cover.url ?? '') === (saved.cover?.url ?? '');
+  return hasCover && comparer.structural({ ...saved, ...texts }, saved);
+}
+
+const save = (id: string, edit: CollectionEdit) =>
+  changeCollection(
+    id,
+    () => publicApiService.editCollectionNewsfeed(id, edit),
+    (saved) => isMade(edit, saved),
+  );
 
 /** Changes to a collection. Each reaches the copies that lists hold, so that none needs a reload. */
 export class CollectionEditor {
@@ -25,7 +42,7 @@ export class CollectionEditor {
   }
 
   editNewsfeedCollection(id: string, edit: CollectionEdit) {
-    return submit(this, 'editNewsfeed', () => publicApiService.editCollectionNewsfeed(id, edit), {
+    return submit(this, 'editNewsfeed', save(id, edit), {
       onSuccess: () => {
         showSuccessToast('Success update collection', { autoHide: true });
         this.copies.update(id, () => fieldsOf(edit));
@@ -35,7 +52,7 @@ export class CollectionEditor {
   }
 
   updateCollectionDetails(id: string, edit: { is_private: boolean }) {
-    return submit(this, { key: 'visibility' }, () => publicApiService.editCollectionNewsfeed(id, edit), {
+    return submit(this, { key: 'visibility' }, save(id, edit), {
       onSuccess: () => this.copies.update(id, () => fieldsOf(edit)),
       onFailure: showFailure,
     });
@@ -45,7 +62,11 @@ export class CollectionEditor {
     return submit(
       this,
       { loading: 'updatingCollectionFeature' },
-      () => publicApiService.updateCollectionFeature(id, body),
+      changeCollection(
+        id,
+        () => publicApiService.updateCollectionFeature(id, body),
+        ({ is_featured }) => is_featured === body.is_featured,
+      ),
       {
         onSuccess: (saved) => this.copies.update(id, () => ({ is_featured: (saved ?? body).is_featured })),
         onFailure: showFailure,
@@ -54,7 +75,11 @@ export class CollectionEditor {
   }
 
   deleteNewsfeedCollection(id: string) {
-    return submit(this, 'deleteNewsfeed', () => publicApiService.deleteNewsfeedCollection(id), {
+    const remove = orGone(
+      () => publicApiService.deleteNewsfeedCollection(id),
+      () => isGone(() => publicApiService.getCollectionProduct(id, { skip: 0, limit: 1 })),
+    );
+    return submit(this, 'deleteNewsfeed', remove, {
       onSuccess: () => this.copies.remove(id),
       onFailure: showFailure,
       onEnd: () => {

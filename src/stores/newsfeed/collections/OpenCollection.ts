@@ -13,6 +13,7 @@ import type { NewsfeedPost } from '@/types/newsfeed';
 import type { UserProfile } from '@/types/profile';
 import { showFailure } from '@/utils/toast';
 import type { CollectionCopies } from './CollectionCopies';
+import { changeCollection } from './changeCollection';
 
 function withProducts({ products = [], total_products = 0 }: Collection, added: CollectionProductEntry[]) {
   const fresh = added.filter(({ id }) => !products.some((held) => held.id === id));
@@ -55,7 +56,11 @@ export class OpenCollection {
     return submit(
       this,
       'addProductToCollection',
-      () => publicApiService.addProductToCollection(collectionId, body),
+      changeCollection(
+        collectionId,
+        () => publicApiService.addProductToCollection(collectionId, body),
+        ({ products }) => body.products.every(({ id }) => products?.some((held) => held.id === id)),
+      ),
       {
         onSuccess: () => {
           this.copies.update(collectionId, (held) => withProducts(held, body.products));
@@ -70,7 +75,11 @@ export class OpenCollection {
     return submit(
       this,
       { key: 'remove' },
-      () => publicApiService.removeCollectionProduct(collectionId, productId),
+      changeCollection(
+        collectionId,
+        () => publicApiService.removeCollectionProduct(collectionId, productId),
+        ({ products }) => products?.every(({ id }) => id !== productId),
+      ),
       {
         onSuccess: () => {
           this.copies.update(collectionId, (held) => withoutProduct(held, productId));
