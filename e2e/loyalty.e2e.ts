@@ -129,6 +129,31 @@ test('a friend is invited by e-mail, and reminded only after a day', async ({ ap
     .toMatchObject([{ text: expect.stringMatching(/^Halo .+\/invite\//s) }]);
 });
 
+test('an invitation or a reminder whose answer is lost was sent once, and is told as sent', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const sent = app.text('Email invitasi berhasil dikirim!');
+  await app.launch(sari);
+  await app.open('GetMemberScreen');
+  const field = page.getByPlaceholder('Masukkan email temanmu');
+  await sandbox.lose('/user/me/referral', { times: 1 });
+  await field.fill('Teman.Baru@mail.example');
+  await app.button('SUBMIT').click();
+  await expect(sent).toBeVisible();
+  await expect(field).toHaveValue('');
+  await expect(sent).toHaveCount(0);
+
+  await app.button(/^Your friends who joined 5/).click();
+  await tab(page, 'invited users (16)').click();
+  await expect(rows(page).filter({ hasText: 'teman.baru@mail.example' })).toHaveCount(1);
+  await sandbox.lose('POST /user-invitations', { times: 1 });
+  await app.button('Reinvite').first().click();
+  await expect(sent).toBeVisible();
+  expect(await sandbox.requests('POST /user-invitations')).toHaveLength(1);
+});
+
 test('Vietnam counts referral points, and a QR picture is saved only with permission', async ({
   app,
   page,

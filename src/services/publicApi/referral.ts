@@ -1,17 +1,17 @@
 import { API_KIVO_USER_INVITATION, API_USER_KIVO } from '@/config/endpoints';
-import { repeatablePost } from '@/services/http/make';
+import { make, repeatablePost } from '@/services/http/make';
 import { read, readCount } from '@/services/http/read';
 import type { ListQuery } from '@/types/api';
 import type { ContactMember, PhoneBookEntry, ReferralInvite } from '@/types/referral';
 
 const MY_REFERRAL = `${API_USER_KIVO}/me/referral`;
 
-const inviteContacts = (contact: PhoneBookEntry[]) => repeatablePost(API_KIVO_USER_INVITATION, { contact });
+const inviteContacts = (contact: PhoneBookEntry[]) => make(API_KIVO_USER_INVITATION, { contact });
 
 export const referral = {
-  sendEmailInvitation: (email: string) => repeatablePost(MY_REFERRAL, { email }),
+  sendEmailInvitation: (email: string) => make(MY_REFERRAL, { email }),
 
-  sendEmailReInvitation: (email: string) => repeatablePost(API_KIVO_USER_INVITATION, { email }),
+  sendEmailReInvitation: (email: string) => make(API_KIVO_USER_INVITATION, { email }),
 
   updateShareLink: (link: string) =>
     repeatablePost(MY_REFERRAL, { link_invitation: link, is_share_link_invitation: true }),

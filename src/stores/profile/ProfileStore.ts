@@ -64,8 +64,8 @@ export class ProfileStore {
 
   readonly tier = new MemberTier();
   readonly points = new Points();
-  readonly invitations = new Invitations(this.account);
   readonly invitationLists = new InvitationLists(this.own);
+  readonly invitations = new Invitations(this.account, this.invitationLists);
 
   // The same for every user, so these outlive a sign-out.
   readonly tags = new TagCatalogues();

@@ -1,7 +1,9 @@
+import { comparer } from 'mobx';
 import { publicApiService } from '@/services/publicApi';
+import { orFindOut } from '@/stores/core/orFindOut';
 import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
-import { request, submit } from '@/stores/core/request';
+import { attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { Collection } from '@/types/collection';
@@ -12,6 +14,9 @@ interface Owner {
 }
 
 type Chosen = Pick<Collection, '_id'>[];
+
+const isSame = (featured: Chosen, chosen: Chosen) =>
+  comparer.structural(new Set(featured.map(byId)), new Set(chosen.map(byId)));
 
 const collectionPager = () =>
   new Pager<Collection, Owner>({
@@ -60,7 +65,16 @@ export class ProfileCollections {
 
   updateFeaturedProductData({ collections }: { collections: Chosen }) {
     const body = { collections: collections.map(({ _id }) => ({ _id })) };
-    return submit(this, 'updateFeaturedProduct', () => publicApiService.updateFeaturedProduct(body), {
+    const owner = this.own.query;
+    const save = orFindOut(
+      () => publicApiService.updateFeaturedProduct(body),
+      async () => {
+        const look = owner && (await attempt(() => publicApiService.getFeaturedUserCollection(owner)));
+        const data = look?.status === 'fulfilled' ? look.data : undefined;
+        return data && isSame(data, collections) ? { data } : undefined;
+      },
+    );
+    return submit(this, 'updateFeaturedProduct', save, {
       onSuccess: () => {
         showSuccessToast('Koleksimu berhasil di update');
         this.updateCollectionData(collections);

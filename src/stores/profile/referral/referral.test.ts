@@ -32,7 +32,11 @@ test('the four lists are counted and paged apart, and a failed count keeps the n
 
 test('contacts are invited, and members among them are found once each', async () => {
   const { invitations, invitationLists: lists } = await start();
-  await invitations.sendPhoneBookInvitation({ data: [{ phone: '081200009999', name: 'Nina' }] });
+  const data = [{ phone: '081200009999', name: 'Nina' }];
+  await sandbox.fail('POST /user-invitations', { times: 1 });
+  expect((await invitations.sendPhoneBookInvitation({ data })).status).toBe('rejected');
+  await sandbox.lose('POST /user-invitations', { times: 1 });
+  expect((await invitations.sendPhoneBookInvitation({ data })).status).toBe('fulfilled');
   await lists.getViaPhoneNumberInvitations();
   await invitations.getAllUserByNumber(['081200000002', '6281200000002', '081200009999']);
 
