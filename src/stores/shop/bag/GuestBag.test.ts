@@ -71,6 +71,18 @@ test('a guest’s bag follows her to another market, at its prices and without w
   );
 });
 
+test('a variant that another market does not sell is sold out there, and shown as no other', async () => {
+  const { authStore, shopStore } = await startWithBag('id', 'serum');
+  await authStore.setCountry('VN');
+  const { default_combination } = knownProduct('cleanser', 'vn');
+  const combinations = [default_combination];
+  const sold = { ...knownProduct('serum', 'vn'), combinations, default_combination };
+  await sandbox.answer('GET /v3/products?', [sold]);
+  await shopStore.bag.getCartData();
+  const [line] = shopStore.bag.getCartResponse?.products ?? [];
+  expect([line?.is_available, line?.detail.combination]).toEqual([false, undefined]);
+});
+
 test('a pack is added again with the same members, and refused with others', async () => {
   const app = await startApp('id');
   const toasts = watchToasts();

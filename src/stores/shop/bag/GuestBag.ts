@@ -86,8 +86,11 @@ export class GuestBag {
       const request = this.notAuthenticatedBag.find(
         ({ combination_id }) => combination_id === line.combination_id,
       );
-      if (!product || !request) return { ...line, is_available: false };
-      return { ...line, ...displayLine({ ...product, combination_id: line.combination_id }, request) };
+      const shown =
+        product && request && displayLine({ ...product, combination_id: line.combination_id }, request);
+      // Without the variant it would show the product's default one.
+      if (shown?.detail.combination?._id !== line.combination_id) return { ...line, is_available: false };
+      return { ...line, ...shown };
     });
     void this.keep(this.notAuthenticatedBag, lines);
   }
