@@ -70,6 +70,7 @@ test('an add to the bag whose answer is lost is there once', async ({ app, sandb
 
 test('neither back nor a link takes away an order that is being placed or paid', async ({
   app,
+  page,
   sandbox,
   buyer,
 }) => {
@@ -95,6 +96,7 @@ test('neither back nor a link takes away an order that is being placed or paid',
   expect(await app.sent('facebook.purchase')).toHaveLength(1);
 
   await app.receive('link', toOtherMarket);
+  await expect(page.getByRole('alert').filter({ hasText: 'Waiting payment' })).toBeVisible();
   await app.receive('link', 'https://www.tavrine.example/best-seller');
   await app.expectRoute('BestSellerScreen');
   await app.receive('back', undefined);

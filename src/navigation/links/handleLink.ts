@@ -3,6 +3,7 @@ import { branch } from '@/platform/branch';
 import type { RootStore } from '@/stores/RootStore';
 import type { IncomingLink, LinkParams } from '@/types/trackers';
 import { getScreen } from '@/utils/getScreen';
+import { showErrorToast } from '@/utils/toast';
 import { tabsFor } from '../tabs/tabs';
 import { fieldOf, readBranchLink } from './branchLink';
 import { BRANCH_LINK_RULES } from './branchLinkRules';
@@ -17,7 +18,11 @@ const OWN_SCHEME = 'kivo://';
 async function followMarketOf(url: string, { root: { authStore, reviewStore }, navigation }: LinkHandling) {
   const vietnamese = url.includes('vn.');
   if (!url || authStore.country === (vietnamese ? 'Vietnam' : 'Indonesia')) return true;
-  if (isPaying(navigation) || !(await reviewStore.mayDropReviews())) return false;
+  if (isPaying(navigation)) {
+    showErrorToast('Waiting payment');
+    return false;
+  }
+  if (!(await reviewStore.mayDropReviews())) return false;
   await authStore.setCountry(vietnamese ? 'VN' : 'ID');
   await reloadI18n();
   return true;
