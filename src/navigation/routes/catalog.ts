@@ -34,6 +34,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
   },
   BrandOriginScreen: {
     screen: () => BrandOriginScreen,
+    pageId: ({ id }) => id,
     stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
     in: {

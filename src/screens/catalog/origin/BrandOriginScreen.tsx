@@ -56,7 +56,8 @@ function OriginBrands({ id, title = '' }: Origin) {
   );
 }
 
-const OriginPage = observer(({ id, title }: Origin) => {
+export const BrandOriginScreen = observer(({ route }: ScreenProps<'BrandOriginScreen'>) => {
+  const { id, title } = route.params;
   const list = useNarrowedList({ 'brand.country_tag_id': id });
   return (
     <Page>
@@ -79,10 +80,6 @@ const OriginPage = observer(({ id, title }: Origin) => {
     </Page>
   );
 });
-
-export const BrandOriginScreen = ({ route: { params } }: ScreenProps<'BrandOriginScreen'>) => (
-  <OriginPage key={params.id} id={params.id} title={params.title} />
-);
 
 const styles = StyleSheet.create({
   brands: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(16) },

@@ -12,14 +12,7 @@ import { capitalizeFirstLetterEachWord } from '@/utils/text';
 import { Band } from '../Page';
 import { ProductBlock } from './ProductBlock';
 
-type Props = ScreenProps<'BrandOriginScreen'>;
-
-/** The route may be reopened for another origin, whose page starts anew. */
-export const BrandOriginReviewScreen = (props: Props) => (
-  <OriginReviews key={props.route.params.id} {...props} />
-);
-
-const OriginReviews = observer(({ navigation, route }: Props) => {
+export const BrandOriginReviewScreen = observer(({ navigation, route }: ScreenProps<'BrandOriginScreen'>) => {
   const { id, title = '' } = route.params;
   const { reviewStore } = useStores();
   const { brands: index } = reviewStore;
