@@ -4,18 +4,16 @@ import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import type { ListQuery } from '@/types/api';
 import type { PointTransaction } from '@/types/loyalty';
 
 const ACTIVE = { is_expired: false, is_used: false, points: { $gt: 0 } };
-const NO_REMAINDERS = { transaction_type: { $ne: 'remainder' } };
-const HISTORY = JSON.stringify(NO_REMAINDERS);
+const HISTORY = JSON.stringify({ transaction_type: { $ne: 'remainder' } });
 const TAB_FILTERS = { activePoint: ACTIVE, pointHistory: HISTORY };
 
 export type PointsTab = keyof typeof TAB_FILTERS;
 
-const firstThree = (sort: string, filter: ListQuery['filter']) =>
-  publicApiService.fetchKivoPointsHistory({ filter, limit: 3, skip: 0, sort });
+const firstThree = (sort: string) =>
+  publicApiService.fetchKivoPointsHistory({ filter: HISTORY, limit: 3, skip: 0, sort });
 
 export class Points {
   readonly history = new Pager<PointTransaction, PointsTab>({
@@ -56,14 +54,13 @@ export class Points {
 
   fetchKivoPointsPreview() {
     return request(this, { loading: 'sectionKivoPointsLoading', response: 'sectionKivoPoints' }, () =>
-      firstThree('-created_at', HISTORY),
+      firstThree('-created_at'),
     );
   }
 
   getKivoPointExpiredDate() {
     this.getKivoPointExpiredDateResponse = null;
-    // The same filter as the preview's, but not as a text: a request cancels its pending twin.
-    return request(this, 'getKivoPointExpiredDate', () => firstThree('created_at', NO_REMAINDERS));
+    return request(this, 'getKivoPointExpiredDate', () => firstThree('created_at'));
   }
 
   fetchKivoReminderPointsHistory() {
