@@ -1,3 +1,5 @@
+import parsePhoneNumber from 'libphonenumber-js/core';
+import mobileMetadata from 'libphonenumber-js/mobile/metadata';
 import { envConfig } from '@/config/envConfig';
 import { digitsIn } from './text';
 
@@ -37,7 +39,10 @@ export function separateCountryCode(number: string, defaultCode: string | 0 = 0)
 /** A pasted number often brings the calling code that its field already shows. Any other text stays as it is. */
 export function withoutCallingCode(text: string, callingCode?: string) {
   const number = text.replace(/[^+\d]/g, '');
-  return callingCode && number.startsWith(callingCode) ? number.slice(callingCode.length) : text;
+  if (callingCode && number.startsWith(callingCode)) return number.slice(callingCode.length);
+  // Without its plus the code counts only before a whole number: "84" also begins numbers within Vietnam.
+  const mobile = parsePhoneNumber(`+${number}`, mobileMetadata);
+  return mobile?.isValid() && callingCode === `+${mobile.countryCallingCode}` ? mobile.nationalNumber : text;
 }
 
 const digitsOf = (number: PhoneNumber) => digitsIn(String(number ?? ''));
