@@ -138,6 +138,15 @@ test.describe('sign-in', () => {
     await app.expectRoute('ShopScreen');
   });
 
+  test('by Facebook, too, a guest keeps what is in her bag', async ({ app }) => {
+    const storage = guestBag(knownProduct('serum', 'id'));
+    await app.launch('id', { storage, answers: { facebookAccount: dewi.user_name } });
+    await app.open('LoginScreen');
+    await app.button(/Facebook/).click();
+    await app.expectRoute('ShopScreen');
+    await expect(app.button(BAG_OF_ONE)).toBeVisible();
+  });
+
   test('a member who has not agreed to the terms is held until she does', async ({ app, page, sandbox }) => {
     await sandbox.command('member', { _id: dewi._id, is_agree_to_legal_statements: false });
     await app.launch(dewi);
@@ -423,6 +432,8 @@ test.describe('profile completion', () => {
       hash: expect.any(String),
       guardian_email: GUARDIAN,
     });
+    // The account is finished: whoever leaves this form by a link stays signed in at the next start.
+    expect(await app.stored('isOnCompleteProfileFlow')).toBe('false');
     await app.button('Skip').click();
     await expect(app.button(BAG_OF_ONE)).toBeVisible();
   });
