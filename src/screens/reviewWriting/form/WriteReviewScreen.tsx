@@ -67,7 +67,7 @@ export const WriteReviewScreen = observer(({ route }: ScreenProps<'WriteReviewSc
       </ScrollView>
       <ReviewFooterButton
         label={t(isEditReview ? 'SAVE' : 'PUBLISH')}
-        disabled={!form || publishing.isPublished}
+        disabled={!form || draft.isPublished}
         onPress={onPressFooter}
       />
       <ModalReviewConfirmation

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useHeldBack } from '@/hooks/useHeldBack';
 import { t } from '@/i18n';
 import type { Draft } from '@/stores/review/writing/Draft';
@@ -9,10 +9,10 @@ import type { StackNavigation } from '@/types/navigation';
 import type { ReviewForm } from '@/types/review';
 import { valueAt } from '@/utils/records';
 import { showSuccessToast } from '@/utils/toast';
+import { useFlowEnd } from '../common/useFlowEnd';
 import { endingOf, submissionSource } from './publishRules';
-import { useFlowEnd } from './useFlowEnd';
 
-type Stage = 'writing' | 'confirming' | 'refused' | 'popup' | 'done';
+type Stage = 'writing' | 'confirming' | 'refused' | 'popup';
 
 /** Sends the form and leads on from a success. A failure keeps the form. For an observer. */
 export function usePublish(draft: Draft, source: string) {
@@ -21,13 +21,7 @@ export function usePublish(draft: Draft, source: string) {
   const { submission, account } = reviewStore;
   const editedId = draft.editReviewData?._id;
   const [stage, setStage] = useState<Stage>('writing');
-  const closeFlow = useFlowEnd();
-
-  // Whoever was elsewhere when the answer came finds nothing left to write.
-  useEffect(
-    () => (stage === 'done' ? navigation.addListener('focus', closeFlow) : undefined),
-    [stage, navigation, closeFlow],
-  );
+  const closeFlow = useFlowEnd(draft.isPublished && stage !== 'popup');
 
   // The step below could only send it again.
   useHeldBack(submission.submitReviewLoading);
@@ -60,7 +54,7 @@ export function usePublish(draft: Draft, source: string) {
     refreshOpenPages();
     draft.resetReviewProductForm();
 
-    setStage(ending === 'popup' ? 'popup' : 'done');
+    if (ending === 'popup') setStage('popup');
     // She may be in another tab.
     if (!navigation.isFocused()) return;
     // Another review may begin on the page that follows.
@@ -82,7 +76,6 @@ export function usePublish(draft: Draft, source: string) {
 
   return {
     stage,
-    isPublished: stage === 'popup' || stage === 'done',
     handlePublish,
     ask: () => setStage('confirming'),
     keepWriting: () => setStage('writing'),

@@ -35,6 +35,9 @@ export class Draft {
   /** The same product, which outlives the form for the share image. */
   reviewPoductDetails: Product | null = null;
 
+  /** As a new review or as an edit. */
+  isPublished = false;
+
   editReviewData: ProductReview | null = null;
   /** The addresses of its photos that the user keeps. */
   editReviewPhotos: string[] = [];
@@ -115,8 +118,9 @@ export class Draft {
     this.editReviewPhotos = addresses;
   }
 
-  /** Drops the product, so that nothing is under way any more. */
+  /** Drops the product of a published review, so that nothing is under way any more. */
   resetReviewProductForm() {
+    this.isPublished = true;
     this.reviewProductCombination = null;
     this.reviewProductNeededData = null;
     this.getProductDetailResponse = null;

@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
@@ -10,20 +11,31 @@ const FLOW_ROUTES = [
   'WriteReviewScreen',
   'AddPhotoScreen',
 ];
+
+export const isReviewStep = (name = '') => FLOW_ROUTES.includes(name);
+
 const RECENT = 'RecentReviewScreen';
 
-/** Gives the way to take the whole flow off its stack. One that a link has covered stays further down. */
-export function useFlowEnd() {
+/**
+ * Gives the way to take the whole flow off its stack. One that a link has covered stays further down. Whoever comes
+ * back to a review that `isOver`, by a late answer or in another tab, finds nothing left to write.
+ */
+export function useFlowEnd(isOver: boolean) {
   const navigation = useNavigation<StackNavigation>();
   const { signals } = useStores().reviewStore;
 
-  return useStableCallback(() => {
+  const closeFlow = useStableCallback(() => {
     const state = navigation.getState();
-    const last = state.routes.findLastIndex(({ name }) => !FLOW_ROUTES.includes(name));
+    const last = state.routes.findLastIndex(({ name }) => !isReviewStep(name));
     const below = state.routes.slice(0, last + 1);
     const showsRecent = signals.shouldNavigateToRecentReviews && state.routeNames.includes(RECENT);
     if (!showsRecent) signals.setShouldRefetch(true);
     const routes = showsRecent ? [...below, { name: RECENT }] : below;
     navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
   });
+  useEffect(
+    () => (isOver ? navigation.addListener('focus', closeFlow) : undefined),
+    [isOver, navigation, closeFlow],
+  );
+  return closeFlow;
 }
