@@ -94,8 +94,19 @@ test.each<[Partial<PaymentChoice>, object]>([
 
 test.each([
   ['on the products, though the delivery is free', { total_discount: 15, total_shipping: 0 }, 15, 0],
-  ['beside a bank promotion', { total_discount: 25, total_shipping: 12 }, 15, 12],
+  [
+    'beside a bank promotion',
+    { total_discount: 25, total_shipping: 12, voucher_bank_promo: { amount: 10 } },
+    15,
+    12,
+  ],
   ['for the delivery alone', { total_discount: 0, total_shipping: 0 }, 0, 15],
+  [
+    'for the delivery, beside a bank promotion',
+    { total_discount: 10, total_shipping: 0, voucher_bank_promo: { amount: 10 } },
+    0,
+    15,
+  ],
 ])('a voucher %s: what it takes off, and what the delivery costs without it', (_, bill, discount, fee) => {
   const order = { _id: 'o', total_paid: 100, voucher_applied: { code: 'V', amount: 15 }, ...bill };
   expect(voucherDiscount(order)).toBe(discount);

@@ -8,8 +8,10 @@ export const totalAfterChange = (order: Partial<Order> | null) =>
   order?.total_paid ? order.total_paid + (order.voucher_bank_promo?.amount ?? 0) : 0;
 
 /** What the voucher takes off the products: one for the delivery lowers its fee, and a bank's promotion is given up. */
-export const voucherDiscount = ({ total_discount = 0, voucher_applied }: Partial<Order>) =>
-  Math.min(total_discount, voucher_applied?.amount || total_discount);
+export function voucherDiscount({ total_discount = 0, voucher_applied, voucher_bank_promo }: Partial<Order>) {
+  const remaining = Math.max(0, total_discount - (voucher_bank_promo?.amount ?? 0));
+  return Math.min(remaining, voucher_applied?.amount || remaining);
+}
 
 /** The order as it is owed once its voucher has been cancelled. */
 export function withoutVoucher(order: Order): Order {
