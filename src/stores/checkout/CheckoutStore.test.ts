@@ -3,7 +3,7 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import { storesOf } from '@sandbox/data/offlineStores';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { methodsOf } from '@sandbox/data/payment/methods';
-import { linesOf, startWithBag } from '@test/bag';
+import { addProduct, linesOf, startWithBag } from '@test/bag';
 import { ACCOUNTS, ONE_TIME_CODE, sandbox, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
 import axios from 'axios';
@@ -220,6 +220,13 @@ describe('placing an order', () => {
     expect(app.shopStore.counters.getCounterCartResponse).toBe(0);
     await app.shopStore.bag.getCartData();
     expect(app.shopStore.bag.getCartResponse).toBeNull();
+  });
+
+  test('an add that never arrived does not pass for made because an order took the same line', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    await placeOrder(app, choiceOf('bca_virtual_account'));
+    await sandbox.drop('POST /user/me/carts', { times: 1 });
+    expect((await addProduct(app, 'serum')).status).toBe('rejected');
   });
 
   test('a failure keeps the bag count and the pickup store unless an order was made', async () => {

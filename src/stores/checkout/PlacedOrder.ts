@@ -127,7 +127,7 @@ export class PlacedOrder {
       onSuccess: (placed) => {
         this.hasUnseenOrder = !placed;
         checkoutStore.payment.forgetChoice();
-        shopStore.bag.setCartId({ cartId: null, addressId: null });
+        shopStore.bag.forgetCart();
         leaveBag();
       },
       onFailure: (failure) => {

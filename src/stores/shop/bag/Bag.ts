@@ -36,7 +36,7 @@ interface Removal {
 const heldOf = ({ products = [], unselected_products = [] }: Cart, lines: CartLineRef[]) =>
   [...products, ...unselected_products]
     .filter(({ combination_id }) => lines.some((line) => line.combination_id === combination_id))
-    .map(({ combination_id, quantity, egift_info }) => [combination_id, quantity, egift_info?.design_url]);
+    .map(({ combination_id, quantity, egift_info }) => [combination_id, quantity, egift_info]);
 
 const DONE = { status: 'fulfilled', data: null } as const;
 
@@ -139,6 +139,12 @@ export class Bag {
   setCartId({ cartId, addressId }: { cartId?: string | null; addressId?: string | null }) {
     this.savedCartId = cartId ?? null;
     this.savedAddressId = addressId ?? null;
+  }
+
+  /** An order has taken it, with the lines that were selected. */
+  forgetCart() {
+    this.setCartId({});
+    this.latest = null;
   }
 
   /** Which gifts a bag earns depends on its total. */
