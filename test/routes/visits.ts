@@ -241,9 +241,9 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     VerifyAccountScreen: { params: { source: 'BagScreen', phone_no: member.phone_no }, ...MEMBER },
     OTPScreen: { params: { method: 'email', email: member.email, source: 'ProfileEditScreen' }, ...MEMBER },
     CompleteProfileScreen: { params: { source: 'login' }, ...MEMBER },
-    // Last, because they set the market to where the phone is and then reset the stack.
+    MapLocalizationScreen: {},
+    // Last, because a second later it sets the market to where the phone is and resets the stack.
     WalkthroughScreen: { movesOn: true, ...GUEST },
-    MapLocalizationScreen: { movesOn: true },
   };
 }
 
