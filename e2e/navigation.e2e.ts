@@ -410,6 +410,32 @@ test('a guest on My Profile keeps the page of a link, whether she signs in for i
   await app.expectRoute('ProductDetailScreen', { slug: serum.slug });
 });
 
+test('a guest who browses from the sign-in page keeps her page, and a new password leads back to that sign-in', async ({
+  app,
+  page,
+}) => {
+  const { slug } = knownProduct('serum', 'id');
+  await app.launch('id');
+  await tabBar(page).getByRole('button', { name: 'My Profile' }).click();
+  await shown(page, 'link', 'Forgot Password?').click();
+  await app.receive('link', 'https://www.tavrine.example/forgot/reset/password?key=k&token=t&uid=1');
+  await app.expectRoute('SetNewPasswordScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('ForgotPasswordScreen');
+
+  await app.open('ProductDetailScreen', { slug }, 'Profile');
+  const heart = shown(page, 'checkbox', 'Wishlist').first();
+  await heart.click();
+  await app.expectRoute('LoginScreen');
+  await app.receive('back', undefined);
+  await app.expectRoute('ProductDetailScreen', { slug });
+  await heart.click();
+  await signIn(page, ACCOUNTS.dewi);
+  await app.expectRoute('ProductDetailScreen', { slug });
+  await app.receive('back', undefined);
+  await app.expectRoute('ShopScreen');
+});
+
 test('an arrow that has nowhere to go back to leads to the shop’s home', async ({ app, page }) => {
   for (const [who, tab] of [
     [ACCOUNTS.sari, 'Scan'],

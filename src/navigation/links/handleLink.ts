@@ -51,6 +51,14 @@ async function route({ error, params = {}, uri }: IncomingLink, context: LinkHan
   }
 }
 
+/** These belong to the sign-in that a guest has open, and lead back to it. */
+const SIGN_IN_PAGES: unknown[] = [
+  'login',
+  'get_member_register',
+  'reset_password',
+  'forget_password_from_email',
+];
+
 /** Signing in replaces a guest's stack, and with it whatever a link has opened there. */
 function leaveGuestStack({ root: { authStore }, navigation }: Pick<LinkHandling, 'root' | 'navigation'>) {
   const tabs = navigation.getRootState()?.routes.find(({ name }) => name === 'Root')?.state;
@@ -68,7 +76,7 @@ export async function handleLink(
   const onDone = () => root.authStore.setIsBranchLoading(false);
   try {
     const open = (page: Page) => {
-      leaveGuestStack({ root, navigation });
+      if (!SIGN_IN_PAGES.includes(page.pageType)) leaveGuestStack({ root, navigation });
       getScreen({ ...page, navigation, onDone });
     };
     await route(link, { root, navigation, open });
