@@ -7,7 +7,7 @@ import { Text } from '@/components/Text/Text';
 import { Colors, CustomSpacing, dimensions, FONT_FAMILY } from '@/theme';
 import type { HeaderSpec } from './headerSpec';
 
-function LeftPart({ kind, title, titleShare, detail, onBackPress, renderLeft }: HeaderSpec): ReactNode {
+function LeftPart({ kind, title, titleShare, onBackPress, renderLeft }: HeaderSpec): ReactNode {
   if (kind === 'bare') return null;
   if (kind === 'stackTitle') {
     return (
@@ -20,20 +20,13 @@ function LeftPart({ kind, title, titleShare, detail, onBackPress, renderLeft }: 
     );
   }
   return (
-    <>
-      <HeaderLeftDefault
-        // A link may open a route without its title parameter.
-        title={title ?? ''}
-        titleOnly={kind === 'titleOnly'}
-        onBackPress={onBackPress}
-        style={titleShare ? [styles.titleFont, { maxWidth: dimensions.screenWidth * titleShare }] : undefined}
-      />
-      {detail && (
-        <Text type="textBaseSmall" numberOfLines={1} style={styles.detail}>
-          {detail}
-        </Text>
-      )}
-    </>
+    <HeaderLeftDefault
+      // A link may open a route without its title parameter.
+      title={title ?? ''}
+      titleOnly={kind === 'titleOnly'}
+      onBackPress={onBackPress}
+      style={titleShare ? [styles.titleFont, { maxWidth: dimensions.screenWidth * titleShare }] : undefined}
+    />
   );
 }
 
@@ -44,6 +37,11 @@ export function HeaderBar({ spec, height }: { spec: HeaderSpec; height: number }
     <View style={[styles.bar, !spec.flat && styles.line, { height: height + top, paddingTop: top }]}>
       <View style={styles.left}>
         <LeftPart {...spec} />
+        {spec.detail && (
+          <Text type="textBaseSmall" numberOfLines={1} style={styles.detail}>
+            {spec.detail}
+          </Text>
+        )}
       </View>
       {spec.right && <Header {...spec.right} />}
     </View>
