@@ -153,6 +153,23 @@ test('a comment sent between two pages is counted once', async () => {
   expect(comments.newsfeedTotalComments).toBe(total_comments + 1);
 });
 
+test('a comment that arrived unnoticed is not sent again', async () => {
+  const { newsfeedStore, authStore } = await startApp(ACCOUNTS.sari);
+  const { feed, comments, commentActions } = newsfeedStore;
+  await feed.getNewsFeedData({ tab: 'artikel' });
+  const { _id } = first(feed.newsfeedArticleListData);
+  await comments.getNewsfeedComment(_id);
+  const body = { content: 'Halo', newsfeed_id: _id, parent_id: 0 as const, mentions: [] };
+  const send = async () =>
+    (await commentActions.sendCommentMessage(_id, { ...body, user_id: authStore.user?.id })).status;
+  await sandbox.lose('/comments');
+  expect(await send()).toBe('rejected');
+  await sandbox.recover();
+  expect(await send()).toBe('fulfilled');
+  await comments.getNewsfeedComment(_id);
+  expect(comments.pager.items.filter(({ content }) => content === 'Halo')).toHaveLength(1);
+});
+
 test('mention suggestions that arrive after the word was erased are dropped', async () => {
   const { composer } = (await startApp(ACCOUNTS.sari)).newsfeedStore;
   await composer.getUserSuggestions('dewi');
