@@ -6,6 +6,7 @@ import { methodsOf } from '@sandbox/data/payment/methods';
 import { addProduct, linesOf, startWithBag } from '@test/bag';
 import { ACCOUNTS, ONE_TIME_CODE, sandbox, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
+import { waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { when } from 'mobx';
 import { envConfig } from '@/config/envConfig';
@@ -132,7 +133,9 @@ describe('offers', () => {
     await sandbox.recover();
     await sandbox.lose('/midtrans-token?');
     await sandbox.lose(`/midtrans-token/${id}`);
+    const toasts = watchToasts();
     expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+    await waitFor(() => expect(toasts()).toContain('Card successfully deleted'));
   });
 
   test('an offer whose answer is lost counts as applied only if the cart holds it', async () => {
