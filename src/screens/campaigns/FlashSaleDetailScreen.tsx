@@ -5,7 +5,7 @@ import { FlashSaleSchedulle, LoadingOverlay, ProductGrid, type ProductGridHandle
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
-import { useHasHeld } from '@/hooks/useHasHeld';
+import { useTopKnown } from '@/hooks/useTopKnown';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
@@ -18,8 +18,7 @@ export const FlashSaleDetailScreen = observer(() => {
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
   const source = slotId && pager.query === slotId ? { pager } : { products: [] };
-  // The banner and the slots stand above the products, and would push them down if they came later.
-  const isTopKnown = useHasHeld(
+  const isTopKnown = useTopKnown(
     Boolean((page.slots || flashSale.pager.error) && (getFlashSaleBannerResponse || getFlashSaleBannerError)),
   );
   const slots = isTopKnown ? page.slots : null;

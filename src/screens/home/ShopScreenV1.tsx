@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BelowFold, InsiderSmartRecoList } from '@/components';
 import { SectionBoundary } from '@/components/campaign/SectionBoundary';
 import { WhileFocused } from '@/components/WhileFocused/WhileFocused';
+import { useTopKnown } from '@/hooks/useTopKnown';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
@@ -25,6 +26,8 @@ import { StoreLocationV1 } from './stores/StoreLocationV1';
 export const ShopScreenV1 = observer(() => {
   const { banners, shelves } = useStores().shopStore;
   const home = useHome(V1_LOADS);
+  // A notice comes with the banners.
+  const isTopKnown = useTopKnown(!banners.getAllBannerLoading);
 
   const blocks = {
     menu: <ShopHomeMenuV1 />,
@@ -65,10 +68,13 @@ export const ShopScreenV1 = observer(() => {
         <SectionBoundary>
           <BannerContentShop />
         </SectionBoundary>
-        <BelowFold isTopKnown={!banners.getAllBannerLoading}>
-          {Object.entries(blocks).map(([name, block]) => (
-            <SectionBoundary key={name}>{block}</SectionBoundary>
-          ))}
+        <BelowFold>
+          {/* Mounted all the same, so that the blocks load beside the banners and not after them. */}
+          <View style={!isTopKnown && styles.awaiting}>
+            {Object.entries(blocks).map(([name, block]) => (
+              <SectionBoundary key={name}>{block}</SectionBoundary>
+            ))}
+          </View>
         </BelowFold>
       </ScrollView>
     </HomeFrame>
@@ -77,5 +83,6 @@ export const ShopScreenV1 = observer(() => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: CustomSpacing(4), paddingBottom: TAB_BAR_SPACE },
+  awaiting: { display: 'none' },
   recommended: { marginTop: BLOCK_GAP },
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { usePause } from '@/hooks/usePause';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { useTopKnown } from '@/hooks/useTopKnown';
 import { OPENING_SECTIONS } from '@/stores/shop/home/homeSections';
 import { useStores } from '@/stores/useStores';
 import { dimensions } from '@/theme';
@@ -29,7 +30,8 @@ export function useRevealedSections() {
 
   const all = homeCampaign.lazyComponentData ?? OPENING_SECTIONS;
   // The banners and notices come first, or they would push the other sections down.
-  const next = banners.getAllBannerLoading ? undefined : all.find(({ type }) => !types.includes(type))?.type;
+  const isTopKnown = useTopKnown(!banners.getAllBannerLoading);
+  const next = isTopKnown ? all.find(({ type }) => !types.includes(type))?.type : undefined;
 
   const revealNext = useStableCallback(() => {
     if (next && isNearEnd(extent.current)) setTypes([...types, next]);

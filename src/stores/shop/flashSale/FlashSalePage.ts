@@ -38,12 +38,17 @@ export class FlashSalePage {
   }
 
   getFlashSaleBannerData() {
-    return request(this, 'getFlashSaleBanner', () =>
-      catalogService.getFlashSaleBanner({
-        filter: { location: 'see_more_flash_sale_banner' },
-        limit: 1,
-        skip: 0,
-      }),
+    return request(
+      this,
+      'getFlashSaleBanner',
+      () =>
+        catalogService.getFlashSaleBanner({
+          filter: { location: 'see_more_flash_sale_banner' },
+          limit: 1,
+          skip: 0,
+        }),
+      // Null stands for a banner that is still to come.
+      { select: (banners: Banner[] | null) => banners ?? [] },
     );
   }
 }

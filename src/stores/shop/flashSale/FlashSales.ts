@@ -45,7 +45,7 @@ export class FlashSales {
     }),
     onPage: (sessions, { skip }) => {
       if (skip > 0) return;
-      if (!this.askedId) this.getFlashSaleResponse = sessions;
+      if (!this.askedId) this.getFlashSaleResponse = sessions ?? [];
       this.shownId = this.askedId ?? this.wantedAmong(sessions)?._id;
     },
   });
