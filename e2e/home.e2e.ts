@@ -25,12 +25,13 @@ const scrollUntil = (page: Page, isThere: () => Promise<void>) =>
 const scrollToHeading = (page: Page, name: string | RegExp) =>
   scrollUntil(page, () => expect(heading(page, name)).toBeAttached({ timeout: 100 }));
 
-/** Runs a row of tiles back and to its end, until `isThere` stops failing. */
+/** Runs a row of tiles back and to its end, and drags it there, until `isThere` stops failing. */
 const pageRow = (block: Locator, isThere: () => Promise<void>) =>
   expect(async () => {
     await tiles(block).first().scrollIntoViewIfNeeded();
     await block.page().evaluate(() => new Promise((next) => setTimeout(next, 150)));
-    await tiles(block).last().scrollIntoViewIfNeeded();
+    await tiles(block).last().hover();
+    await block.page().mouse.wheel(50, 0);
     await isThere();
   }).toPass();
 
