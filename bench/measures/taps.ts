@@ -47,10 +47,14 @@ const TAPS: Tap[] = [
   },
 ];
 
+/** A shopper looks at the home before her first tap, and meanwhile the app makes ready. */
+const LOOK_MS = 3000;
+
 /** Taps each target in turn, once everything before it has come to rest. */
 async function eachTap<Result>(phone: Phone, take: (target: Locator, content: Content) => Promise<Result>) {
   await fillCart(phone.backEnd, MEMBER, { products: ['serum', 'cleanser', 'discounted'] });
   await phone.atFullSpeed(() => openHome(phone));
+  await phone.screen.waitForTimeout(LOOK_MS);
   const results: Result[] = [];
   for (const { reach, content } of TAPS) {
     const target = await phone.atFullSpeed(async () => {

@@ -11,6 +11,7 @@ import { Layout } from '@/theme';
 import { returningRouter } from './routeLookup';
 import { routeOptions } from './routeOptions';
 import { routesOf } from './routeTable';
+import { evaluateAhead } from './startUp/evaluateAhead';
 import { loadForSignInState, loadOnStartUp } from './startUp/startUpLoads';
 import { TabNavigator } from './tabs/TabNavigator';
 
@@ -56,6 +57,8 @@ export function RootNavigator() {
       { fireImmediately: true },
     );
   }, [stores]);
+
+  useEffect(() => evaluateAhead(stores.shopStore), [stores]);
 
   return (
     <Stack.Navigator

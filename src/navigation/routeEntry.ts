@@ -25,6 +25,8 @@ export interface RouteEntry<Props = object, Params = object> extends Appearance<
   /** In a tab's stack it is a card over the screen below, which a swipe down closes. */
   card?: boolean;
   gestureEnabled?: boolean;
+  /** A tap or two on the home lead there, so its code is evaluated while the home rests. */
+  isNearHome?: boolean;
 }
 
 /** One entry for each of a feature's routes. A header must cope without any of the parameters. */

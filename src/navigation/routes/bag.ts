@@ -8,6 +8,7 @@ import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 export const bagRoutes: RouteTable<BagRoutes> = {
   BagScreen: {
     screen: () => BagScreen,
+    isNearHome: true,
     stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('My Shopping Bag')),
     in: { review: { header: () => leftTitle('My Shopping Bag') } },

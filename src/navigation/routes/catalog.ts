@@ -47,6 +47,7 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
   },
   ShopCategoryScreen: {
     screen: () => ShopCategoryScreen,
+    isNearHome: true,
     stacks: MAIN_AND_GUEST,
     header: (params) =>
       leftTitle(params.title ?? '', {

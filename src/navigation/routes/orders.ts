@@ -13,6 +13,7 @@ import type { RouteTable } from '../routeEntry';
 export const orderRoutes: RouteTable<OrderRoutes> = {
   MyOrderScreen: {
     screen: () => MyOrders,
+    isNearHome: true,
     header: () => leftTitle(t('My Orders'), { right: { type: 'myOrder' } }),
   },
   OrderDetailScreen: {

@@ -7,7 +7,12 @@ import { leftTitle } from '../header/headerSpec';
 import { type RouteTable, MAIN_AND_GUEST as stacks } from '../routeEntry';
 
 export const productRoutes: RouteTable<ProductRoutes> = {
-  ProductDetailScreen: { screen: () => ProductDetailScreen, pageId: ({ slug }) => slug, stacks },
+  ProductDetailScreen: {
+    screen: () => ProductDetailScreen,
+    pageId: ({ slug }) => slug,
+    stacks,
+    isNearHome: true,
+  },
   QuickViewScreen: { screen: () => QuickViewScreen, stacks, header: () => leftTitle(t('Quick View')) },
   ImageViewerScreen: { screen: () => ImageViewerScreen, stacks },
 };

@@ -11,6 +11,7 @@ import { MAIN_STACKS, type RouteTable } from '../routeEntry';
 export const searchRoutes: RouteTable<SearchRoutes> = {
   GlobalSearchScreen: {
     screen: () => GlobalSearchScreen,
+    isNearHome: true,
     // The Review tab has a search of its own, and leaves the shop's to the Shop tab.
     stacks: MAIN_STACKS.filter((stack) => stack !== 'review'),
   },

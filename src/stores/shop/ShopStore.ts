@@ -101,6 +101,8 @@ export class ShopStore {
   readonly storePage = new StorePage();
   readonly scan = new Scan();
 
+  /** The home is drawn and in front. */
+  isHomeAtRest = false;
   /** By screen key. While "flash-sale" is true, that block reloads without a spinner. */
   focusedList: Partial<Record<string, boolean>> = {};
   requiredAppVersionResponse: AppVersion[] | null = null;

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, Image, VideoUrl } from '@/components';
 
 import { prefetchPicture } from '@/components/Image/Image';
+import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { BannerTap } from './BannerTap';
@@ -12,9 +13,29 @@ import { isVideo, slideMedia } from './bannerRules';
 export const SLIDE_HEIGHT = 250;
 
 /** Fetches the first slide's picture while the page that will show it is still being built. */
-export function prefetchFirstSlide(slides: Banner[] | null) {
+export async function prefetchFirstSlide(slides: Banner[] | null) {
   const url = slides?.[0] && slideMedia(slides[0]);
-  if (url && !isVideo(url)) void prefetchPicture(url, CONTENT_WIDTH);
+  if (url && !isVideo(url)) await prefetchPicture(url, CONTENT_WIDTH);
+}
+
+/** With its first slide on show, the home is drawn. */
+function useHomeAtRest(slides: Banner[]) {
+  const { shopStore } = useStores();
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isLeft = false;
+    void prefetchFirstSlide(slides).then(() => {
+      if (!isLeft) shopStore.isHomeAtRest = true;
+    });
+    return () => {
+      isLeft = true;
+      shopStore.isHomeAtRest = false;
+    };
+  }, [isFocused, shopStore, slides]);
+
+  return isFocused;
 }
 
 function BannerContent({ item, ...place }: { item: Banner; index: number; activeIndex: number }) {
@@ -40,7 +61,7 @@ function BannerContent({ item, ...place }: { item: Banner; index: number; active
 }
 
 export const BannerListShop = memo(function BannerListShop({ data }: { data: Banner[] }) {
-  const isFocused = useIsFocused();
+  const isFocused = useHomeAtRest(data);
   const [activeIndex, setActiveIndex] = useState(0);
   if (data.length === 0) return null;
 

@@ -30,7 +30,7 @@ export function useHome(loads: HomeLoads) {
 
   const { banners } = root.shopStore;
   useEffect(() => {
-    if (!isReady) return autorun(() => prefetchFirstSlide(banners.homeBannerCarouselData));
+    if (!isReady) return autorun(() => void prefetchFirstSlide(banners.homeBannerCarouselData));
   }, [isReady, banners]);
 
   useEffect(() => {
