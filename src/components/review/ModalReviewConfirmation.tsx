@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ConfirmDialog } from '@/components';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE } from '@/theme';
+import { ConfirmDialog } from '../AlertModal/ConfirmDialog';
 
 interface ModalReviewConfirmationProps {
   isVisible: boolean;
