@@ -23,8 +23,15 @@ interface MessagingBoxProps {
 export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromDetails }: MessagingBoxProps) {
   const navigation = useNavigation();
   const { authStore, newsfeedStore } = useStores();
+  const { comments } = newsfeedStore;
   const { bottom } = useSafeAreaInsets();
   const [isFocused, setFocused] = useState(false);
+
+  function onFocus() {
+    setFocused(true);
+    // They tell a new comment whose answer gets lost from an earlier one of the same words.
+    if (comments.postId !== newsfeedId) void comments.getNewsfeedComment(newsfeedId);
+  }
 
   function openComments() {
     if (!navigation.isFocused()) return;
@@ -67,7 +74,7 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
           placeholderTextColor={Colors.CHARCOAL_400}
           style={[styles.input, isfromDetails && styles.lowInput]}
           onChangeText={onchangeComment}
-          onFocus={() => setFocused(true)}
+          onFocus={onFocus}
           onBlur={() => setFocused(false)}
           {...styledInput(draft.content, <MentionText {...draft} />)}
         />
