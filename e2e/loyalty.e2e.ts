@@ -145,6 +145,18 @@ test('an invitation or a reminder whose answer is lost was sent once, and is tol
   await expect(field).toHaveValue('');
   await expect(sent).toHaveCount(0);
 
+  await test.step('an earlier invitation is not taken for one that never arrived', async () => {
+    await app.restart();
+    await app.open('GetMemberScreen');
+    const earlier = page.waitForResponse(/user-invitations\?.*email/);
+    await field.focus();
+    await earlier;
+    await sandbox.fail('/user/me/referral', { times: 1 });
+    await field.fill('teman.baru@mail.example');
+    await app.button('SUBMIT').click();
+    await expect(app.text(/^Failed|went wrong/)).toBeVisible();
+  });
+
   await app.button(/^Your friends who joined 5/).click();
   await tab(page, 'invited users (16)').click();
   await expect(rows(page).filter({ hasText: 'teman.baru@mail.example' })).toHaveCount(1);

@@ -9,8 +9,13 @@ import { showErrorToast } from '@/utils/toast';
 import { reportEmailInvitation } from '../reportEmailInvitation';
 
 export function EmailTextinput() {
-  const { invitations } = useStores().profileStore;
+  const { invitations, invitationLists } = useStores().profileStore;
   const [email, setEmail] = useState('');
+
+  // They tell an invitation whose answer gets lost from an earlier one to the same friend.
+  function loadEarlier() {
+    if (!invitationLists.viaEmail.loaded) void invitationLists.getViaEmailInvitations();
+  }
 
   async function send() {
     if (invitations.sendEmailInvitationLoading) return;
@@ -32,6 +37,7 @@ export function EmailTextinput() {
           autoCorrect={false}
           value={email}
           style={styles.field}
+          onFocus={loadEarlier}
           onChangeText={setEmail}
           onSubmitEditing={send}
         />
