@@ -78,7 +78,7 @@ export const PagedList = observer(function PagedList<Item>({
   onScrollBeginDrag,
   ...list
 }: PagedListProps<Item>) {
-  const end = useEndReached(items.length, items.length > 0 ? onEndReached : null);
+  const end = useEndReached(items.length, items.length > 0 && pager.loaded ? onEndReached : null);
   const drawDistance = useDrawDistance(items.length > 0);
   const rows = useSameRows(items);
   useTotal(pager);

@@ -49,7 +49,7 @@ export function useProductReviews(productId: string | number, categoryName?: str
     return pager.loadMore();
   }
   const { length } = pager.items;
-  const end = useEndReached(length, length > 0 ? loadMore : null);
+  const end = useEndReached(length, length > 0 && pager.loaded ? loadMore : null);
 
   return {
     reviews: pager.items,
