@@ -10,7 +10,10 @@ const LONGEST_MS = 5000;
 export function useTopKnown(isKnown: boolean) {
   const [wasKnown, setWasKnown] = useState(isKnown);
   const patience = usePause(LONGEST_MS);
-  useEffect(() => patience.start(() => setWasKnown(true)), [patience]);
+  useEffect(() => {
+    if (wasKnown) patience.cancel();
+    else patience.start(() => setWasKnown(true));
+  }, [patience, wasKnown]);
   if (isKnown && !wasKnown) setWasKnown(true);
   return wasKnown;
 }
