@@ -4,16 +4,21 @@ import type { StackNavigation, TabName } from '@/types/navigation';
 import type { LoginParams } from '@/types/routes/auth';
 
 /** The sign-in screen's parameters, and the tab whose copy of it opens; by default the nearest. */
-export type SignInRoute = LoginParams & { tab?: TabName };
+export type SignInRoute = LoginParams & {
+  tab?: TabName;
+  /** The page is to open anew, above the first one of its tab. */
+  reopens?: boolean;
+};
 
 const AND_COME_BACK: SignInRoute = { sendGoBack: true };
 
-/** Signing in replaces a guest's stack, so the page that she was on opens anew in the Shop tab. */
-function pageToReopen(navigation: StackNavigation): LoginParams {
+/** Signing in replaces a guest's stack, so a page in it always opens anew, in the Shop tab. */
+function pageToReopen(navigation: StackNavigation, isAsked = false): LoginParams {
   const { routes, index } = navigation.getState();
-  const page = routes[index];
-  if (!page || routes[0]?.name !== 'LoginScreen') return {};
-  return { name: 'ShopScreen', screen: page.name, data: page.params };
+  const [home, page] = [routes[0], routes[index]];
+  const isGuestStack = home?.name === 'LoginScreen';
+  if (!page || !(isGuestStack || isAsked)) return {};
+  return { name: isGuestStack ? 'ShopScreen' : home?.name, screen: page.name, data: page.params };
 }
 
 /**
@@ -24,9 +29,10 @@ export function useSignInGate(proof: 'authenticated' | 'user' = 'authenticated')
   const navigation = useNavigation<StackNavigation>();
   const { authStore } = useStores();
 
-  return (action: () => unknown, { tab, ...login } = AND_COME_BACK) => {
+  return (action: () => unknown, { tab, reopens, ...login } = AND_COME_BACK) => {
     if (authStore[proof]) return void action();
-    const way = login.sendGoBack && !login.screen ? { ...login, ...pageToReopen(navigation) } : login;
+    const way =
+      login.sendGoBack && !login.screen ? { ...login, ...pageToReopen(navigation, reopens) } : login;
     const params = Object.keys(way).length > 0 ? way : undefined;
     if (tab) navigation.navigate(tab, { screen: 'LoginScreen', params });
     else navigation.navigate('LoginScreen', params);

@@ -75,7 +75,7 @@ it('finds what a redeem and a use led to when their answers get lost', async () 
   expect(rewards.troviaMarkAsUsedResponse?.success).toBe(true);
 });
 
-it('leaves a conflict with the bag to the screen, and recounts the bag once confirmed', async () => {
+it('leaves a conflict with the bag to the screen, recounts the bag once confirmed, and tells a reward from its twin', async () => {
   const { kivoTroviaStore: trovia, shopStore } = await startWithBag(ACCOUNTS.sari, 'serum', 'cleanser');
   const toasts = watchToasts();
   const callback = jest.fn();
@@ -100,4 +100,11 @@ it('leaves a conflict with the bag to the screen, and recounts the bag once conf
   await trovia.bag.addToBag({ data: { ...data, is_confirm: true }, callback });
   expect(callback).toHaveBeenCalledTimes(1);
   await when(() => shopStore.counters.getCounterCartResponse === 1);
+
+  // The answer that tells of it gets lost, and the same variant stands there, once, before and after.
+  await sandbox.lose('POST /user/me/carts', { times: 2 });
+  const bought = { id, combination_id: variant?._id, quantity: 1 };
+  const atItsPrice = { action: 'add', is_confirm: true, product: bought } as const;
+  expect((await shopStore.bag.updateCartData({ data: atItsPrice })).status).toBe('fulfilled');
+  expect((await trovia.bag.addToBag({ data: { ...data, is_confirm: true } })).status).toBe('fulfilled');
 });

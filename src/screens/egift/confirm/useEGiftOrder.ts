@@ -86,11 +86,6 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
     stage,
     closeDialog: () => setStage('idle'),
     confirmOnpress: (isFromDialog: boolean) =>
-      whenSignedIn(() => confirm(isFromDialog), {
-        sendGoBack: true,
-        name: 'ShopScreen',
-        screen: 'EGiftConfirmScreen',
-        data: entries,
-      }),
+      whenSignedIn(() => confirm(isFromDialog), { sendGoBack: true, reopens: true }),
   };
 }

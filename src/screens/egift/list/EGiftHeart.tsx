@@ -18,9 +18,7 @@ export const EGiftHeart = observer(({ product }: { product: Product }) => {
   return (
     <HeartButton
       isWishlisted={isWishlisted}
-      onPress={() =>
-        whenSignedIn(onAddWishlist, { sendGoBack: true, name: 'ShopScreen', screen: 'EGiftListScreen' })
-      }
+      onPress={() => whenSignedIn(onAddWishlist, { sendGoBack: true, reopens: true })}
     />
   );
 });

@@ -116,6 +116,25 @@ test('a lost answer is found on the first add of a launch, and when the number o
   expect(linesOf(app)).toEqual([[KNOWN.egift, 1]]);
 });
 
+test('an add that nobody could tell of is looked for before it is sent again, until the bag has shown it', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  const { bag } = app.shopStore;
+  await sandbox.lose('POST /user/me/carts', { times: 1 });
+  await sandbox.fail(FETCH, { times: 1 });
+  const tries = [await addProduct(app, 'serum'), await addProduct(app, 'serum')];
+  expect(tries.map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
+  await bag.getCartData();
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 2]]);
+
+  await sandbox.lose('POST /user/me/carts', { times: 1 });
+  await sandbox.fail(FETCH, { times: 1 });
+  await addProduct(app, 'serum');
+  await bag.getCartData({ source: 'BagScreen' });
+  await addProduct(app, 'serum');
+  await bag.getCartData();
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 4]]);
+});
+
 test.each([
   [ACCOUNTS.sari, () => 'Sorry, you can only buy 2 item for this product at this price'],
   [ACCOUNTS.linh, () => t('ERROR_MSG_MAXIMUM_FLASH_SALE').replace('%s', '2')],

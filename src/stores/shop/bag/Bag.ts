@@ -13,7 +13,7 @@ import type { TroviaProduct } from '@/types/trovia';
 import { isEmpty } from '@/utils/lists';
 import { isGuestMode } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
-import { fetchCart } from './fetchCart';
+import { type FetchedCart, fetchCart } from './fetchCart';
 import { guestCart, holdsOtherChoice, totalQuantity } from './guestLines';
 import { moveGuestLines } from './moveGuestLines';
 import { conflictMessage, isConflict, refusalMessage, refusalToastText } from './refusals';
@@ -32,11 +32,16 @@ interface Removal {
   isNotExistProductList?: boolean;
 }
 
-/** What a cart holds of these lines. A second e-gift card of one value takes the place of the first. */
+/**
+ * What a cart holds of these lines. A second e-gift card of one value takes the place of the first, and a reward
+ * that of the same variant at its price.
+ */
 const heldOf = ({ products = [], unselected_products = [] }: Cart, lines: CartLineRef[]) =>
   [...products, ...unselected_products]
     .filter(({ combination_id }) => lines.some((line) => line.combination_id === combination_id))
-    .map(({ combination_id, quantity, egift_info }) => [combination_id, quantity, egift_info]);
+    .map(({ combination_id, quantity, egift_info, aurelot_id, buy_option }) => [
+      ...[combination_id, quantity, egift_info, aurelot_id, buy_option],
+    ]);
 
 const DONE = { status: 'fulfilled', data: null } as const;
 
@@ -63,7 +68,9 @@ export class Bag {
   moveLoading = false;
   /** The cart as the service last told it, also in answer to a change; null if it may have changed since. */
   private latest: Cart | null = null;
-  private newestFetch: Promise<Outcome<unknown>> | null = null;
+  /** The last change that nobody could tell the outcome of, until the bag's page has shown it. */
+  private doubt: { lines: CartLineRef[]; before: Cart; failure: ApiFailure } | null = null;
+  private newestFetch: Promise<Outcome<FetchedCart>> | null = null;
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
@@ -99,6 +106,7 @@ export class Bag {
     if (outcome.status === 'fulfilled' && guestBag.notAuthenticatedBag.length > 0) {
       await this.autoAddNotAuthenticateBag(this.getCartResponse?._id);
     }
+    if (outcome.status === 'fulfilled' && options.source === 'BagScreen') this.doubt = null;
     return outcome;
   }
 
@@ -156,24 +164,35 @@ export class Bag {
 
   /**
    * Sends a change of these lines. Without an answer, they tell whether it was made: the cart as a whole may have
-   * changed otherwise meanwhile. If nobody can tell, the bag on show is at least the newest.
+   * changed otherwise meanwhile. If nobody can tell, the next try looks first.
    */
   orCompare(lines: CartLineRef[], send: Change<Cart | null>) {
     const { counters } = this.root.shopStore;
-    const fetchHeld = async () => {
-      await this.fetch({ isFromUpdate: true });
-      return this.latest && heldOf(this.latest, lines);
+    const look = async () => {
+      const outcome = await this.fetch({ isFromUpdate: true });
+      if (outcome.status !== 'fulfilled') throw new Error('The cart cannot be read');
+      return outcome.data.cart;
     };
     return async () => {
-      const known = counters.settledCartCount === 0 ? {} : this.latest;
-      const before = known ? heldOf(known, lines) : await fetchHeld();
-      const change = orFindOut(send, async () => {
-        const now = await fetchHeld();
-        return before && now && !comparer.structural(before, now) ? { data: this.latest } : undefined;
-      });
-      const answer = await change();
-      this.latest = answer.data?.data?.products ? answer.data.data : null;
-      return answer;
+      const doubt = comparer.structural(this.doubt?.lines, lines) ? this.doubt : null;
+      const before = doubt?.before ?? this.latest ?? (counters.settledCartCount === 0 ? {} : await look());
+      return orFindOut(
+        async () => {
+          const { latest } = this;
+          const answer = await send();
+          const cart = answer.data?.data;
+          // Another change or a sign-out may have come in between.
+          this.latest = this.latest === latest && cart?.products ? cart : null;
+          return answer;
+        },
+        async (failure) => {
+          this.doubt = { lines, before, failure };
+          const now = await look();
+          this.doubt = null;
+          return comparer.structural(heldOf(before, lines), heldOf(now, lines)) ? undefined : { data: now };
+        },
+        doubt?.failure,
+      )();
     };
   }
 
@@ -192,7 +211,7 @@ export class Bag {
     if (!isFromUpdate) this.fetchLoading = true;
     this.isUpdatingCart = isFromUpdate;
 
-    let awaited: Promise<Outcome<unknown>> = request(
+    let awaited: Promise<Outcome<FetchedCart>> = request(
       this,
       { key: 'getCart', error: 'getCartError' },
       () => fetchCart({ withTrovia: source === 'BagScreen' }),

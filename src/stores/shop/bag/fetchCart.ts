@@ -14,6 +14,11 @@ async function troviaProductsOf({ products = [] }: Cart) {
   return details;
 }
 
+export interface FetchedCart {
+  cart: Cart;
+  trovia?: TroviaProduct[];
+}
+
 /** The cart and, when asked for and it is a Trovia cart, the catalogue record of each line, as one answer. */
 export async function fetchCart({ withTrovia }: { withTrovia: boolean }) {
   const answer = await cartService.getCart();
