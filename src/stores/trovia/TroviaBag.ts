@@ -23,7 +23,7 @@ export class TroviaBag {
 
   async addToBag({ data, callback }: Pick<BagChange, 'data' | 'callback'>) {
     const { bag } = this.root.shopStore;
-    const add = bag.orCompare([data.product], () => cartService.updateCart({ data }));
+    const add = bag.orCompare(data, () => cartService.updateCart({ data }));
     const outcome = await submit(this, 'postAddToBag', add, {
       onSuccess: () => callback?.(),
       onFailure: (failure) => isCartTypeConflict(failure) || showFailure(failure),

@@ -135,6 +135,37 @@ test('an add that nobody could tell of is looked for before it is sent again, un
   expect(linesOf(app)).toEqual([[KNOWN.serum, 4]]);
 });
 
+test('in the bag, a step that nobody could tell of swallows neither the opposite one nor one from the reloaded bag', async () => {
+  const toasts = watchToasts();
+  const app = await startWithBag(ACCOUNTS.sari, 'serum', 'serum');
+  const { bag } = app.shopStore;
+  const step = (action: 'plus' | 'minus') =>
+    bag.updateCartData({ data: { action, product: lineOf('serum') }, refetchCart: true });
+  const loseStep = async () => {
+    await sandbox.lose('POST /user/me/carts', { times: 1 });
+    await sandbox.fail(FETCH, { times: 1 });
+    expect((await step('plus')).status).toBe('rejected');
+  };
+
+  await loseStep();
+  await step('minus');
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 2]]);
+
+  await loseStep();
+  hideLastToast();
+  await when(() => bag.getCartResponse?.products?.[0]?.quantity === 3);
+  await step('plus');
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 4]]);
+  expect(toasts()).toEqual(['Network Error', 'Network Error']);
+});
+
+test('a bag that cannot be read still takes an add', async () => {
+  await startWithBag(ACCOUNTS.sari, 'serum');
+  const app = await restartApp();
+  await sandbox.fail(FETCH);
+  expect((await addProduct(app, 'cleanser')).status).toBe('fulfilled');
+});
+
 test.each([
   [ACCOUNTS.sari, () => 'Sorry, you can only buy 2 item for this product at this price'],
   [ACCOUNTS.linh, () => t('ERROR_MSG_MAXIMUM_FLASH_SALE').replace('%s', '2')],

@@ -8,7 +8,7 @@ import { whileLoading } from '@/stores/core/whileLoading';
 import type { RootStore } from '@/stores/RootStore';
 import { branchEventAddToCart } from '@/stores/tracking/branchAdditions';
 import type { ApiFailure } from '@/types/api';
-import type { BagChange, Cart, CartLineRef, CartRemovalRequest } from '@/types/cart';
+import type { BagChange, Cart, CartLineRef, CartRemovalRequest, CartUpdateRequest } from '@/types/cart';
 import type { TroviaProduct } from '@/types/trovia';
 import { isEmpty } from '@/utils/lists';
 import { isGuestMode } from '@/utils/session';
@@ -68,8 +68,8 @@ export class Bag {
   moveLoading = false;
   /** The cart as the service last told it, also in answer to a change; null if it may have changed since. */
   private latest: Cart | null = null;
-  /** The last change that nobody could tell the outcome of, until the bag's page has shown it. */
-  private doubt: { lines: CartLineRef[]; before: Cart; failure: ApiFailure } | null = null;
+  /** The last change that nobody could tell the outcome of, until the user has seen the bag. */
+  private doubt: { asked: unknown; before: Cart; failure: ApiFailure } | null = null;
   private newestFetch: Promise<Outcome<FetchedCart>> | null = null;
 
   constructor(private readonly root: RootStore) {
@@ -103,10 +103,11 @@ export class Bag {
 
     const outcome = await this.fetch(options, keepHidden);
     await stored;
-    if (outcome.status === 'fulfilled' && guestBag.notAuthenticatedBag.length > 0) {
+    if (outcome.status !== 'fulfilled') return outcome;
+    // A guest's line that may have moved in is sent again without anybody having seen the bag.
+    if (guestBag.notAuthenticatedBag.length > 0) {
       await this.autoAddNotAuthenticateBag(this.getCartResponse?._id);
-    }
-    if (outcome.status === 'fulfilled' && options.source === 'BagScreen') this.doubt = null;
+    } else if (options.isFromUpdate || options.source === 'BagScreen') this.doubt = null;
     return outcome;
   }
 
@@ -163,19 +164,24 @@ export class Bag {
   }
 
   /**
-   * Sends a change of these lines. Without an answer, they tell whether it was made: the cart as a whole may have
-   * changed otherwise meanwhile. If nobody can tell, the next try looks first.
+   * Sends a change. Without an answer, its lines tell whether it was made: the cart as a whole may have changed
+   * otherwise meanwhile. If nobody can tell, the next try looks first.
    */
-  orCompare(lines: CartLineRef[], send: Change<Cart | null>) {
+  orCompare(change: CartUpdateRequest | CartRemovalRequest, send: Change<Cart | null>) {
     const { counters } = this.root.shopStore;
+    const lines = 'product' in change ? [change.product] : change.products;
+    // One unit more and one less name the same line, and so does a card for another recipient.
+    const asked = [change.action, lines, 'egift_info' in change && change.egift_info];
     const look = async () => {
       const outcome = await this.fetch({ isFromUpdate: true });
       if (outcome.status !== 'fulfilled') throw new Error('The cart cannot be read');
       return outcome.data.cart;
     };
     return async () => {
-      const doubt = comparer.structural(this.doubt?.lines, lines) ? this.doubt : null;
-      const before = doubt?.before ?? this.latest ?? (counters.settledCartCount === 0 ? {} : await look());
+      const doubt = comparer.structural(this.doubt?.asked, asked) ? this.doubt : null;
+      const known = doubt?.before ?? this.latest ?? (counters.settledCartCount === 0 ? {} : null);
+      // A bag that cannot be read may still take the change.
+      const before = known ?? (await look().catch(() => null));
       return orFindOut(
         async () => {
           const { latest } = this;
@@ -186,10 +192,11 @@ export class Bag {
           return answer;
         },
         async (failure) => {
-          this.doubt = { lines, before, failure };
+          this.doubt = before && { asked, before, failure };
           const now = await look();
           this.doubt = null;
-          return comparer.structural(heldOf(before, lines), heldOf(now, lines)) ? undefined : { data: now };
+          const isMade = before && !comparer.structural(heldOf(before, lines), heldOf(now, lines));
+          return isMade ? { data: now } : undefined;
         },
         doubt?.failure,
       )();
@@ -266,7 +273,7 @@ export class Bag {
     return submit(
       this,
       'updateCart',
-      this.orCompare([change.data.product], () => cartService.updateCart(change, this.savedCartId)),
+      this.orCompare(change.data, () => cartService.updateCart(change, this.savedCartId)),
       {
         onSuccess: (cart) => {
           if (cart) this.setCartId({ cartId: cart._id, addressId: cart.address_id });
@@ -277,16 +284,18 @@ export class Bag {
     );
   }
 
-  private reportRefusal(failure: ApiFailure, { showProductConfirmation }: BagChange) {
+  private reportRefusal(failure: ApiFailure, { showProductConfirmation, refetchCart }: BagChange) {
     if (showProductConfirmation && isConflict(failure)) {
       this.cartErrorMessage = conflictMessage(failure);
       showProductConfirmation();
       return;
     }
     this.cartErrorMessage = refusalMessage(failure);
-    // Not `getCartData`: a guest line that failed to move would be sent again, and fail again, for ever.
-    const reload = () => void (isGuestMode() || this.fetch({ isFromUpdate: true }));
-    showErrorToast(refusalToastText(failure), { onHide: reload });
+    // Only where the bag is on show, or a guest line that failed to move would be sent and fail again for ever.
+    const reload = refetchCart ? this.getCartData : this.fetch;
+    showErrorToast(refusalToastText(failure), {
+      onHide: () => void (isGuestMode() || reload({ isFromUpdate: true })),
+    });
   }
 
   private async removeLines({ data, callback, isNotExistProductList = false }: Removal) {
@@ -296,7 +305,7 @@ export class Bag {
       : await submit(
           this,
           'updateCart',
-          this.orCompare(data.products, () => cartService.updateProductsCart({ data })),
+          this.orCompare(data, () => cartService.updateProductsCart({ data })),
         );
 
     if (outcome.status === 'fulfilled') {

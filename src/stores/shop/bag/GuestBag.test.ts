@@ -161,6 +161,22 @@ test.each([
   },
 );
 
+test('a line that may have moved in is looked for before the next move, also from the bag’s page', async () => {
+  watchToasts();
+  const app = await startWithBag('id', 'serum');
+  await signIn(app, ACCOUNTS.sari);
+  await sandbox.fault({ match: CHANGE, hold: true, lose: true, times: 1 });
+  const moving = app.shopStore.bag.getCartData({ source: 'BagScreen' });
+  await sandbox.received(CHANGE);
+  await sandbox.fail('GET /user/me/carts?filter', { times: 1 });
+  await sandbox.release();
+  await moving;
+
+  await app.shopStore.bag.getCartData({ source: 'BagScreen' });
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 1]]);
+  expect(await storedKeys()).toEqual([null, null]);
+});
+
 test('a sign-out during the move leaves the unsent lines as they were', async () => {
   const app = await startWithBag('id', 'serum', 'cleanser');
   await signIn(app, ACCOUNTS.sari);
