@@ -18,6 +18,7 @@ import { BranchController } from '@/navigation/links/BranchController';
 import { PushNotification } from '@/navigation/push/PushNotification';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { CrashBoundary } from '@/navigation/startUp/CrashBoundary';
+import { loadHomeAhead } from '@/navigation/startUp/startUpLoads';
 import { enableMouseScrolling } from '@/platform/mouseScrolling';
 import { tapProps } from '@/platform/tapProps';
 import { requestTracking } from '@/platform/trackingPrompt';
@@ -56,8 +57,10 @@ export const App = observer(() => {
   // During the first render, so that it precedes every child's requests.
   useState(setup);
   useEffect(enableMouseScrolling, []);
-  const { authStore } = useStores();
+  const { authStore, shopStore } = useStores();
   const fontsReady = useAppFonts();
+  const isRestored = authStore.restored;
+  useEffect(() => (isRestored ? loadHomeAhead(shopStore) : undefined), [isRestored, shopStore]);
 
   return (
     <CrashBoundary>
@@ -66,7 +69,7 @@ export const App = observer(() => {
           <ThemeProvider theme={theme}>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <StatusBar style="dark" />
-              {authStore.restored && fontsReady && <Shell />}
+              {isRestored && fontsReady && <Shell />}
             </SafeAreaProvider>
           </ThemeProvider>
         </StoreProvider>

@@ -1,7 +1,7 @@
 import type { Market } from '@sandbox/data/accounts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { t } from '@/i18n';
-import { loadForSignInState, loadOnStartUp } from '@/navigation/startUp/startUpLoads';
+import { loadForSignInState, loadHomeAhead, loadOnStartUp } from '@/navigation/startUp/startUpLoads';
 import type { RootStore } from '@/stores/RootStore';
 import { hideToast } from '@/utils/toast';
 import { addProduct } from '../bag';
@@ -76,6 +76,7 @@ export async function prepareWalk(who: 'member' | 'guest', market: Market) {
 
 export async function launch() {
   const store = await restartApp();
+  loadHomeAhead(store.shopStore);
   loadOnStartUp(store);
   await loadForSignInState(store);
   await settle();

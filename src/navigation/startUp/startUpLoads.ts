@@ -1,12 +1,23 @@
+import { autorun } from 'mobx';
 import { insiderIdentifiers, insiderInit } from '@/analytics/insiderTracking/identity';
 import { splash } from '@/platform/splash';
+import { prefetchFirstSlide } from '@/screens/home/banners/firstSlide';
 import type { RootStore } from '@/stores/RootStore';
+import type { ShopStore } from '@/stores/shop/ShopStore';
 import { completionFlag } from '@/utils/completionFlag';
 
-/** Starts what the shop home needs, and waits for none of it. */
-export function loadOnStartUp({ authStore, shopStore, trackingStore }: RootStore) {
-  const { country, passWalkthrough } = authStore;
+/**
+ * Asks for what the home shows, before the first screen is evaluated and drawn, so that the home is drawn with it. Returns
+ * the way to stop fetching each new first slide.
+ */
+export function loadHomeAhead(shopStore: ShopStore) {
   shopStore.loadHome();
+  return autorun(() => void prefetchFirstSlide(shopStore.banners.homeBannerCarouselData));
+}
+
+/** Starts what else needs the session, and waits for none of it. */
+export function loadOnStartUp({ authStore, trackingStore }: RootStore) {
+  const { country, passWalkthrough } = authStore;
   void trackingStore.recommendations.fetchRemoteConfigValues(country);
 
   splash.hide();

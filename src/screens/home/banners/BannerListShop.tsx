@@ -2,21 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, Image, VideoUrl } from '@/components';
-
-import { prefetchPicture } from '@/components/Image/Image';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { BannerTap } from './BannerTap';
 import { isVideo, slideMedia } from './bannerRules';
+import { prefetchFirstSlide } from './firstSlide';
 
 export const SLIDE_HEIGHT = 250;
-
-/** Fetches the first slide's picture while the page that will show it is still being built. */
-export async function prefetchFirstSlide(slides: Banner[] | null) {
-  const url = slides?.[0] && slideMedia(slides[0]);
-  if (url && !isVideo(url)) await prefetchPicture(url, CONTENT_WIDTH);
-}
 
 /** With its first slide on show, the home is drawn. */
 function useHomeAtRest(slides: Banner[]) {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { autorun, reaction } from 'mobx';
+import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
 import { useTour } from '@/components';
@@ -10,7 +10,6 @@ import { whenIdle } from '@/platform/whenIdle';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import { processDeleteQueue } from '@/utils/deleteQueue';
-import { prefetchFirstSlide } from '../banners/BannerListShop';
 import type { HomeLoads } from './homeLoads';
 import { useHomeLocation } from './useHomeLocation';
 import { useHomeScroll } from './useHomeScroll';
@@ -28,10 +27,8 @@ export function useHome(loads: HomeLoads) {
     void processDeleteQueue();
   }, []);
 
-  const { banners } = root.shopStore;
-  useEffect(() => {
-    if (!isReady) return autorun(() => void prefetchFirstSlide(banners.homeBannerCarouselData));
-  }, [isReady, banners]);
+  // A busy start may leave no idle moment for long after there is something to show.
+  if (!isReady && root.shopStore.banners.homeBannerCarouselData) setIsReady(true);
 
   useEffect(() => {
     if (!isFocused) return;
