@@ -83,6 +83,21 @@ test('a first visit: the tour, then the location request, the pop-up and the nea
   await expect(heading(page, 'Shop at Tavrine')).toBeHidden();
 });
 
+test('nothing comes up over a home that is still busy, since a link may be about to lead away', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.serveOverlayBanners(true);
+  await page.addInitScript(() => {
+    globalThis.requestIdleCallback = () => 0;
+  });
+  await app.launch('id');
+  await expect(app.button('Promotions')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await app.sent('permissionPrompt')).not.toContain('location');
+});
+
 test('a member follows a banner, and pages the flash sale and the recommendations', async ({
   app,
   page,
@@ -117,7 +132,7 @@ test('a member follows a banner, and pages the flash sale and the recommendation
   const row = page.getByTestId('recommendations');
   const pages = async () =>
     (await sandbox.requests('catalog-rules/detail')).map(({ query }) => Number(query.skip)).filter(Boolean);
-  await sandbox.fail('catalog-rules/detail', { times: 1 });
+  await sandbox.fail('catalog-rules/detail?skip=5', { times: 1 });
   await pageRow(row, async () => expect(await tiles(row).count()).toBeGreaterThan(5));
   expect((await pages()).slice(0, 2)).toEqual([5, 5]);
 

@@ -29,7 +29,7 @@ export const HomeFrame = observer(({ home, header, children }: HomeFrameProps) =
   const page = [styles.page, { paddingTop: useSafeAreaInsets().top }];
   const invalidLink = useInvalidLink();
   const popUp = usePopUpBanner();
-  const { isFocused, tour, location, scroll } = home;
+  const { isFocused, isVisited, tour, location, scroll } = home;
 
   if (!home.isReady)
     return (
@@ -39,7 +39,7 @@ export const HomeFrame = observer(({ home, header, children }: HomeFrameProps) =
     );
 
   // One at a time: iOS shows no second modal over the first.
-  const mayInterrupt = isFocused && !invalidLink.visible;
+  const mayInterrupt = isFocused && isVisited && !invalidLink.visible;
   const showsPopUp = mayInterrupt && tour.isDone && popUp.isOpen;
 
   return (

@@ -29,7 +29,8 @@ function loadMissing({ shopStore: { banners, counters, homeCampaign, shelves } }
   counters.ensureCartCount();
   if (!banners.getAllBannerLoading) {
     if (!banners.homeBannerCarouselData) void banners.getAllBannerData();
-    if (isVietnam() && !banners.tavrineExclusiveBannerData) void banners.getExclusiveBanners();
+    if (isVietnam() && !isHomeRevampOn() && !banners.tavrineExclusiveBannerData)
+      void banners.getExclusiveBanners();
   }
   if (!isHomeRevampOn()) return;
   void homeCampaign.loadMissing();

@@ -19,8 +19,10 @@ export function useHome(loads: HomeLoads) {
   const root = useStores();
   const isFocused = useIsFocused();
   const [isReady, setIsReady] = useState(false);
+  // Nothing comes up over the home before that: a link that started the app may still lead away.
+  const [isVisited, setIsVisited] = useState(false);
   const tour = useTour('tourHomeShop');
-  const location = useHomeLocation(isReady && tour.isDone);
+  const location = useHomeLocation(isVisited && tour.isDone);
   const scroll = useHomeScroll();
 
   useEffect(() => {
@@ -28,7 +30,7 @@ export function useHome(loads: HomeLoads) {
   }, []);
 
   // A busy start may leave no idle moment for long after there is something to show.
-  if (!isReady && root.shopStore.banners.homeBannerCarouselData) setIsReady(true);
+  if (!isReady && isFocused && root.shopStore.banners.homeBannerCarouselData) setIsReady(true);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -43,6 +45,7 @@ export function useHome(loads: HomeLoads) {
         loads.onFocus(root);
         insiderVisitHomepage();
         setIsReady(true);
+        setIsVisited(true);
       });
     };
     const stopWatching = reaction(() => root.authStore.authenticated, visit, { fireImmediately: true });
@@ -62,7 +65,7 @@ export function useHome(loads: HomeLoads) {
     <RefreshControl {...refresh} tintColor={Colors.BUTTON_RED} colors={[Colors.BUTTON_RED]} />
   );
 
-  return { isReady, isFocused, tour, location, scroll, refreshControl };
+  return { isReady, isVisited, isFocused, tour, location, scroll, refreshControl };
 }
 
 export type Home = ReturnType<typeof useHome>;

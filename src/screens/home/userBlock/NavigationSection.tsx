@@ -29,6 +29,7 @@ export const NavigationSection = observer(() => {
   const { authStore, profileStore, shopStore } = useStores();
   const { authenticated } = authStore;
   const { shelves } = shopStore;
+  const { userProfileData, userProfileError } = profileStore.account;
   const isLoading = useFirstLoad(
     shelves.getNavigationMenusLoading && profileStore.account.isFetchingUserProfileData,
   );
@@ -46,7 +47,11 @@ export const NavigationSection = observer(() => {
   return (
     <View style={styles.strip}>
       {authenticated ? (
-        <LoginStateComponent isLoading={isLoading} userData={profileStore.account.userProfileData} />
+        <LoginStateComponent
+          // The home is drawn before it asks for the member, whose points are not 0 meanwhile.
+          isLoading={!userProfileData && !userProfileError}
+          userData={userProfileData}
+        />
       ) : (
         <NonLoginStateComponent />
       )}
