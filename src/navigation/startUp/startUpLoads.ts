@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { when } from 'mobx';
 import { insiderIdentifiers, insiderInit } from '@/analytics/insiderTracking/identity';
 import { splash } from '@/platform/splash';
 import { prefetchFirstSlide } from '@/screens/home/banners/firstSlide';
@@ -8,11 +8,15 @@ import { completionFlag } from '@/utils/completionFlag';
 
 /**
  * Asks for what the home shows, before the first screen is evaluated and drawn, so that the home is drawn with it. Returns
- * the way to stop fetching each new first slide.
+ * the way to stop waiting for its first slide.
  */
 export function loadHomeAhead(shopStore: ShopStore) {
+  const { banners } = shopStore;
   shopStore.loadHome();
-  return autorun(() => void prefetchFirstSlide(shopStore.banners.homeBannerCarouselData));
+  return when(
+    () => banners.homeBannerCarouselData !== null,
+    () => void prefetchFirstSlide(banners.homeBannerCarouselData),
+  );
 }
 
 /** Starts what else needs the session, and waits for none of it. */
