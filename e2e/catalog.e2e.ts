@@ -9,6 +9,7 @@ import { productList, tiles } from './support/productLists';
 import { queries } from './support/queries';
 import { link, sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchRequests } from './support/watchRequests';
 
 const LIST = '/api/catalog/search?';
 const COUNT = '/api/catalog/search/count';
@@ -419,8 +420,12 @@ test('a failed new-arrival campaign gives way to the list of all new products', 
 });
 
 test("a campaign section's whole list pages by ten", async ({ app, page, sandbox }) => {
+  const settled = await watchRequests(page);
   await app.launch();
   await app.open('CampaignScreen', { slug: 'glow-festival' });
+  await link(page, 'SEE ALL').first().waitFor();
+  // A section that is filled while the link is pressed moves it away.
+  await settled();
   await link(page, 'SEE ALL').first().click();
   await app.expectRoute('SeeAllProductScreen', { slug: 'glow-festival' });
   await expect(tiles(page).first()).toBeVisible();
