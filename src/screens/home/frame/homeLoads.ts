@@ -79,8 +79,9 @@ export const REVAMP_LOADS: HomeLoads = {
     const { banners, shelves } = root.shopStore;
     loadMissingBlocks(root);
     await banners.getAllBannerData({ isRefresh: true });
-    await shelves.getValuePackData();
+    // Any later, the slides would come back and give way to their skeleton a second time.
     if (isVietnam()) await banners.getExclusiveBanners();
+    await shelves.getValuePackData();
     if (root.authStore.authenticated) {
       await root.profileStore.account.fetchUserProfileData();
       await reloadMember(root);

@@ -96,19 +96,12 @@ export function NonLoginStateComponent() {
   );
 }
 
-export function FeaturedComponet({
-  menu,
-  ...cell
-}: {
-  menu: NavigationMenu;
-  isLoading: boolean;
-  onPress: () => void;
-}) {
+export function FeaturedComponet({ menu, onPress }: { menu: NavigationMenu; onPress: () => void }) {
   const subText = menu.screen_name?.replaceAll('_', ' ').toUpperCase();
   const side = CustomSpacing(subText ? 12 : 20);
 
   return (
-    <Cell {...cell}>
+    <Cell onPress={onPress}>
       <HStack style={styles.line}>
         <Image useCDN source={{ uri: menu.icon }} useLoader={false} style={{ width: side, height: side }} />
         <TextLabel isTitle={!subText} label={textLengthFormater(menu.name, LONGEST.title)} />
