@@ -6,6 +6,7 @@ import { ACCOUNTS, restartApp, sandbox } from '@test/sandbox';
 import { hideLastToast, watchToasts } from '@test/toasts';
 import { when } from 'mobx';
 import { t } from '@/i18n';
+import { cartService } from '@/services/cart';
 
 const FETCH = 'GET /user/me/carts?filter';
 const lineOf = (name: KnownProduct) => ({
@@ -133,6 +134,19 @@ test('an add that nobody could tell of is looked for before it is sent again, un
   await addProduct(app, 'serum');
   await bag.getCartData();
   expect(linesOf(app)).toEqual([[KNOWN.serum, 4]]);
+});
+
+test('an add that the service makes only after its gateway gave up is not made again by the next tap', async () => {
+  const app = await startWithBag(ACCOUNTS.sari, 'serum');
+  await sandbox.fail('POST /user/me/carts', { status: 504, times: 1 });
+  expect((await addProduct(app, 'serum')).status).toBe('rejected');
+  await cartService.updateCart({ data: { action: 'add', product: lineOf('serum') } });
+
+  for (const quantity of [2, 3]) {
+    expect((await addProduct(app, 'serum')).status).toBe('fulfilled');
+    await app.shopStore.bag.getCartData();
+    expect(linesOf(app)).toEqual([[KNOWN.serum, quantity]]);
+  }
 });
 
 test('in the bag, a step that nobody could tell of swallows neither the opposite one nor one from the reloaded bag', async () => {

@@ -39,9 +39,7 @@ interface Removal {
 const heldOf = ({ products = [], unselected_products = [] }: Cart, lines: CartLineRef[]) =>
   [...products, ...unselected_products]
     .filter(({ combination_id }) => lines.some((line) => line.combination_id === combination_id))
-    .map(({ combination_id, quantity, egift_info, aurelot_id, buy_option }) => [
-      ...[combination_id, quantity, egift_info, aurelot_id, buy_option],
-    ]);
+    .map((line) => [line.combination_id, line.quantity, line.egift_info, line.aurelot_id, line.buy_option]);
 
 const DONE = { status: 'fulfilled', data: null } as const;
 
@@ -68,7 +66,7 @@ export class Bag {
   moveLoading = false;
   /** The cart as the service last told it, also in answer to a change; null if it may have changed since. */
   private latest: Cart | null = null;
-  /** The last change that nobody could tell the outcome of, until the user has seen the bag. */
+  /** The last change that got no answer and was not found, until it is made or the user has seen the bag. */
   private doubt: { asked: unknown; before: Cart; failure: ApiFailure } | null = null;
   private newestFetch: Promise<Outcome<FetchedCart>> | null = null;
 
@@ -165,7 +163,7 @@ export class Bag {
 
   /**
    * Sends a change. Without an answer, its lines tell whether it was made: the cart as a whole may have changed
-   * otherwise meanwhile. If nobody can tell, the next try looks first.
+   * otherwise meanwhile. If they don't, the next try looks first: the service may only have been slow.
    */
   orCompare(change: CartUpdateRequest | CartRemovalRequest, send: Change<Cart | null>) {
     const { counters } = this.root.shopStore;
@@ -182,7 +180,7 @@ export class Bag {
       const known = doubt?.before ?? this.latest ?? (counters.settledCartCount === 0 ? {} : null);
       // A bag that cannot be read may still take the change.
       const before = known ?? (await look().catch(() => null));
-      return orFindOut(
+      const made = await orFindOut(
         async () => {
           const { latest } = this;
           const answer = await send();
@@ -194,12 +192,13 @@ export class Bag {
         async (failure) => {
           this.doubt = before && { asked, before, failure };
           const now = await look();
-          this.doubt = null;
           const isMade = before && !comparer.structural(heldOf(before, lines), heldOf(now, lines));
           return isMade ? { data: now } : undefined;
         },
         doubt?.failure,
       )();
+      if (this.doubt?.asked === asked) this.doubt = null;
+      return made;
     };
   }
 
