@@ -5,7 +5,7 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { TabName } from '@/types/navigation';
 import type { App } from './support/App';
-import { fillCart } from './support/cart';
+import { addButton, fillCart } from './support/cart';
 import { served } from './support/served';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -14,8 +14,6 @@ const NO_VARIANT = 'Ups! Kamu belum memilih variasi produk';
 
 const radio = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true }).last();
-// Tiles have such a button too; that of the footer or of an open sheet comes after theirs.
-const addButton = (app: App) => app.button('Add to bag').last();
 const firstPicture = (app: App) => app.button(/^(Picture|Ảnh) 1\//).first();
 const heart = (page: Page) => page.getByRole('checkbox', { name: 'Wishlist' }).first();
 

@@ -6,6 +6,7 @@ import axios from 'axios';
 import type { ApiResponse } from '@/types/api';
 import type { CartLineRequest, EGiftInfo } from '@/types/cart';
 import type { SpecialPriceProduct } from '@/types/offers';
+import type { App } from './App';
 
 interface Contents {
   products: (KnownProduct | CatalogProduct)[];
@@ -15,6 +16,9 @@ interface Contents {
   /** Who receives the e-gift cards among the products. */
   egift?: EGiftInfo;
 }
+
+/** Tiles have such a button too; that of the product page or of an open sheet comes after theirs. */
+export const addButton = (app: App) => app.button('Add to bag').last();
 
 /** The storage of a guest who has one unit of a product in her bag. */
 export function guestBag({ id, name, brand, default_combination: combination }: CatalogProduct) {
