@@ -128,6 +128,9 @@ test('the home’s blocks buy and list their own products, also after a campaign
   expect(add?.body).toMatchObject({ product: { id: knownProduct('serum', 'id').id } });
 
   await expect(sheet(page)).toHaveCount(0);
+  await link(page, 'Lumivra Week').last().click();
+  await app.button('Back, Lumivra Week').click();
+  await expect(page.getByRole('navigation')).toBeVisible();
   await scrollUntil(page, tiles(section(page, 'Skin Picks')).first(), 300);
 });
 

@@ -2,15 +2,14 @@ import { getScreen, type LinkTarget } from './getScreen';
 
 type Target = Omit<LinkTarget, 'navigation'>;
 
-/** The steps taken, each as its kind, its route and its parameters. */
-function stepsOf(target: Target) {
+/** The steps taken, each as its kind, its route and its parameters. Below the screen in front lie `index` others. */
+function stepsOf(target: Target, index = 1) {
   const steps: unknown[][] = [];
   const navigate = jest.fn().mockImplementation((name, params) => steps.push(['NAVIGATE', name, params]));
-  const dispatch = jest
-    .fn()
-    .mockImplementation(({ type, payload }) =>
-      steps.push([type, payload.name, payload.params ?? payload.routes]),
-    );
+  const dispatch = jest.fn().mockImplementation((action) => {
+    const { type, payload } = typeof action === 'function' ? action({ index }) : action;
+    steps.push([type, payload.name, payload.params ?? payload.routes]);
+  });
   getScreen({ ...target, navigation: { navigate, dispatch } });
   return steps;
 }
@@ -94,11 +93,13 @@ test('an unknown target without a web address opens nothing, but is done', () =>
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 
-test("a banner's campaign replaces the screen, and My Rewards rebuilds the profile stack", () => {
-  expect(stepsOf({ pageType: 'landing_page', valueType: 'campaign/abc', fromBanner: true })).toEqual([
-    ['REPLACE', 'CampaignScreen', { slug: 'abc' }],
-  ]);
+test("a banner's campaign replaces the screen, but never the home, which leads to the other tabs", () => {
+  const banner = { pageType: 'landing_page', valueType: 'campaign/abc', fromBanner: true };
+  expect(stepsOf(banner)).toEqual([['REPLACE', 'CampaignScreen', { slug: 'abc' }]]);
+  expect(stepsOf(banner, 0)).toEqual([['PUSH', 'CampaignScreen', { slug: 'abc' }]]);
+});
 
+test('My Rewards rebuilds the profile stack', () => {
   const routes = ['ProfileScreen', 'KivoTroviaScreen', 'MyRewardsScreen'].map((name) => ({ name }));
   expect(stepsOf({ pageType: 'myRewards' })).toEqual([
     ['RESET', undefined, [{ name: 'Profile', state: { index: 2, routes } }]],

@@ -29,8 +29,12 @@ export function openLandingPage(value: string, target: LinkTarget) {
   }
 
   const route = path.includes('campaign') ? 'CampaignScreen' : 'CampaignPromotionScreen';
-  if (fromBanner || isCampaignToCampaign) navigation.dispatch(StackActions.replace(route, { slug }));
-  else navigation.navigate(route, { slug });
+  if (fromBanner || isCampaignToCampaign) {
+    // A tab's first screen stays: without the home, nothing would lead back to the other tabs.
+    navigation.dispatch(({ index }) => StackActions[index > 0 ? 'replace' : 'push'](route, { slug }));
+  } else {
+    navigation.navigate(route, { slug });
+  }
 }
 
 export function openCategory(id: string, { navigation, pageType, url, category_type }: LinkTarget) {

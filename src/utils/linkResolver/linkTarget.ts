@@ -21,7 +21,7 @@ export interface LinkTarget {
   /** The first tab of a brand page. */
   tab?: string | null;
   data?: LinkData;
-  /** A landing page then replaces the current screen, as with `isCampaignToCampaign`. */
+  /** A landing page then replaces the current screen, unless it is its tab's first, as with `isCampaignToCampaign`. */
   fromBanner?: boolean;
   isCampaignToCampaign?: boolean;
   headerTitle?: string;
