@@ -192,10 +192,12 @@ test('Vietnam counts referral points, and a QR picture is saved only with permis
 });
 
 test('contacts are invited by SMS, and the members among them followed', async ({ app, page, sandbox }) => {
-  const friends = [...'ABCDEFGHIJKLMNO'].map((letter, index) => ({
+  const earlier = { givenName: 'Ayu Z', numbers: [`0${sari.phone_no.slice(0, -3)}900`] };
+  const others = [...'ABCDEFGHIJKLMN'].map((letter, index) => ({
     givenName: `Ayu ${letter}`,
     numbers: [`800-000${index}`],
   }));
+  const friends = [...others, earlier];
   const contacts = [...friends, { givenName: 'Dewi', numbers: [`0${dewi.phone_no}`] }];
   await app.launch(sari, { answers: { contacts, permissions: { contacts: 'blocked' } } });
   await app.open('GetMemberScreen');
@@ -221,6 +223,10 @@ test('contacts are invited by SMS, and the members among them followed', async (
       },
     ]);
 
+  // The friend who was invited earlier does not make a failed record pass for a good one.
+  await sandbox.fail('POST /user-invitations', { times: 1 });
+  await app.button(/^next$/i).click();
+  await expect(app.text(/went wrong/)).toBeVisible();
   await app.button(/^next$/i).click();
   expect(JSON.stringify(await sandbox.received('POST /user-invitations'))).toContain('"phone":"08000000"');
   const member = page.getByRole('checkbox', { name: /Dewi Lestari/ });

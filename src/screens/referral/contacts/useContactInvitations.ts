@@ -12,7 +12,7 @@ import { allNumbers, loadContacts, type MobileContact, mobileContacts } from './
 /** For an observer. */
 export function useContactInvitations() {
   const navigation = useNavigation();
-  const { invitations } = useStores().profileStore;
+  const { invitations, invitationLists } = useStores().profileStore;
   const { withLink, isWaiting } = useReferralLink();
   const [addressBook, setAddressBook] = useState<PhoneContact[] | null>(null);
   const [listSelected, setListSelected] = useState<MobileContact[]>([]);
@@ -20,7 +20,9 @@ export function useContactInvitations() {
 
   useEffect(() => {
     void loadContacts().then(setAddressBook);
-  }, []);
+    // They tell a record whose answer gets lost from an earlier one of the same friend.
+    if (!invitationLists.viaPhoneNumber.loaded) void invitationLists.getViaPhoneNumberInvitations();
+  }, [invitationLists]);
 
   const toggle = (contact: MobileContact) => setListSelected((held) => toggled(held, contact));
 
