@@ -17,8 +17,10 @@ type Content = Pick<ProductReview, keyof ReviewForm | 'images'>;
 const contentOf = ({ details, duration_of_used, is_recommended, is_repurchase, images = [] }: Content) =>
   [details, duration_of_used, is_recommended, is_repurchase, ...images.map(({ name }) => name)].join('\n');
 
+// A review may name its product by a text, where the catalog has a number.
 const holds = (review: ProductReview | undefined, sent: ReviewSubmission) =>
-  review?.product?.id === sent.product_id &&
+  review !== undefined &&
+  `${review.product?.id}` === `${sent.product_id}` &&
   contentOf(review) === contentOf(sent) &&
   Object.keys(sent)
     .filter(isRatingType)

@@ -2,6 +2,7 @@ import { phone } from '@test/native/phone';
 import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
 import type { ReviewForm } from '@/types/review';
+import { scoresOf } from './ratings';
 
 const FORM: ReviewForm = {
   details: 'Teksturnya ringan dan cepat meresap. '.repeat(5),
@@ -79,6 +80,14 @@ test('refusals with an alert raise no toast; any other does, and the draft stays
   await submission.submitReviewProduct({ ...FORM, details: `${FORM.details} Suka!` }, 'review-ios');
   expect(toasts()).toEqual(['The review is not complete', 'Failed. Please try again']);
   expect(draft.reviewProductCombination).not.toBeNull();
+});
+
+test('a review whose answer is lost is found, though it names its product by a text', async () => {
+  const { submission, draft, product } = await startWriting();
+  const review = { ...FORM, ...scoresOf(draft.reviewRating ?? {}), product: { id: `${product.id}` } };
+  await sandbox.drop('POST /api/public/reviews');
+  await sandbox.answer('/user-reviews/', [{ review }]);
+  expect((await submission.submitReviewProduct(FORM, 'review-ios')).status).toBe('fulfilled');
 });
 
 test('an edit that is answered without success is a failure', async () => {
