@@ -53,6 +53,7 @@ export function SimpleTabBar<Key extends string | number>({
         horizontal
         role="tablist"
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >

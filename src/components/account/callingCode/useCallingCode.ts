@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useStores } from '@/stores/useStores';
 import type { PhoneCountry } from '@/types/address';
 import { defaultCountryCode } from '@/utils/phone';
@@ -28,7 +27,6 @@ export function useCallingCode(onPick?: (country: PhoneCountry) => void) {
     picked ?? countryList?.find(({ phone_code }) => phone_code === market.phone_code) ?? market;
 
   function open() {
-    Keyboard.dismiss();
     if (!countryList) void countries.getCountryFlagData();
     sheet.present();
   }

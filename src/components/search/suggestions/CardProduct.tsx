@@ -77,9 +77,10 @@ const styles = StyleSheet.create({
   brand: { fontSize: FONT_SIZE.xs },
   rating: { marginLeft: CustomSpacing(2), fontSize: FONT_SIZE.fontSize11, lineHeight: CustomSpacing(13) },
   preOrder: {
-    width: CustomSpacing(56),
-    height: CustomSpacing(14),
+    minWidth: CustomSpacing(56),
+    minHeight: CustomSpacing(14),
     marginRight: CustomSpacing(4),
+    paddingHorizontal: CustomSpacing(4),
     borderRadius: CustomSpacing(7),
     backgroundColor: Colors.TULIP,
   },

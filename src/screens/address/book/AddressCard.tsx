@@ -60,6 +60,7 @@ export function AddressCard({ address, onChoose, onEdit, onDelete, onMakeMain }:
             isCapitalize={false}
             label={t('Set Main Address')}
             labelStyle={TEXT_SIZE.small}
+            buttonStyle={styles.makeMain}
             onPress={onMakeMain}
           />
         )}
@@ -80,8 +81,9 @@ const styles = StyleSheet.create({
   actions: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(16),
-    height: CustomSpacing(52),
+    minHeight: CustomSpacing(52),
     paddingHorizontal: PAGE_MARGIN,
   },
+  makeMain: { flexShrink: 1 },
   rule: { width: 1, height: CustomSpacing(14), backgroundColor: Colors.NEUTRAL_300 },
 });

@@ -17,8 +17,8 @@ export const CodeBoxes = ({ boxes, label, wasRefused }: CodeBoxesProps) => (
         ref={boxes.hold(box)}
         accessibilityLabel={`${label} ${box + 1}`}
         autoFocus={box === 0}
+        autoComplete="one-time-code"
         keyboardType="number-pad"
-        maxLength={1}
         value={digit}
         onChangeText={(text) => boxes.change(box, text)}
         onKeyPress={({ nativeEvent }) => boxes.pressKey(box, nativeEvent.key)}

@@ -100,7 +100,13 @@ export const KivoPoint = (props: KivoPointProps) => (
 
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
-  balance: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(6) },
+  balance: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: CustomSpacing(6),
+  },
   button: { paddingHorizontal: CustomSpacing(16) },
   greyed: { backgroundColor: Colors.NEUTRAL_400 },
   red: { color: Colors.BUTTON_RED },

@@ -37,6 +37,7 @@ export const ShowContent = ({
       <Section {...context} kind="video" count={videoCount}>
         <FlatList
           horizontal
+          keyboardShouldPersistTaps="handled"
           data={videoData}
           keyExtractor={({ _id }) => _id}
           renderItem={({ item }) => <VideoTile post={item} />}

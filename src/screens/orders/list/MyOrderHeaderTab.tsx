@@ -32,7 +32,14 @@ export const MyOrderHeaderTab = observer(function MyOrderHeaderTab({
   }
 
   return (
-    <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.row}>
+    <ScrollView
+      ref={row}
+      horizontal
+      role="tablist"
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+    >
       {ORDER_TABS.map(({ key, title }) => (
         <Pressable
           key={key}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { IconButton, SimpleSearchBar, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
@@ -37,10 +37,7 @@ export function OrderSearchBar({ keyword, onChange, onFilter }: OrderSearchBarPr
         width={16}
         height={16}
         containerStyle={styles.filter}
-        onPress={() => {
-          Keyboard.dismiss();
-          onFilter();
-        }}
+        onPress={onFilter}
       >
         <Text type="textBaseSmallBold">{t('Filter')}</Text>
       </IconButton>
