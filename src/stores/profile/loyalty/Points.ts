@@ -59,7 +59,6 @@ export class Points {
   }
 
   getKivoPointExpiredDate() {
-    this.getKivoPointExpiredDateResponse = null;
     return request(this, 'getKivoPointExpiredDate', () => firstThree('created_at'));
   }
 
