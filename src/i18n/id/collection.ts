@@ -1,6 +1,4 @@
 export const COLLECTION_ID = {
-  EXAMPLE: 'EX',
-
   // Comments
   FIRST_COMMENT_LABEL: 'Be the first to comment here',
   WRITE_YOUR_COMMENT_HERE: 'Tulis komentarmu di sini',
@@ -22,7 +20,6 @@ export const COLLECTION_ID = {
   'Skincare Routine': 'Skincare Routine',
   'Adjust Image note': 'Geser dan perbesar gambar untuk mengatur posisinya',
   CROP_IMAGE_INFO_NOTE: 'Geser dan perbesar gambar untuk mengatur bagian yang ditampilkan',
-  'Crop & Save': 'Crop & save',
   BACK: 'Back',
   CREATE: 'Create',
   'Success update collection': 'Success update collection',

@@ -1,8 +1,6 @@
 export const REVIEW_ID = {
   // Sign-in words
   LOGIN: 'Login',
-  EMAIL: 'Email',
-  YOUR_EMAIL_HERE: 'Your email here',
 
   // Review banner
   REVIEW_BANNER_TITLE: 'Yuk, \nTulis Review!',
@@ -17,7 +15,6 @@ export const REVIEW_ID = {
   EDIT_RATING_TITLE: 'Edit Rating',
   EDIT_REVIEW_TITLE: 'Edit Review',
   WRITE_REVIEW_TITLE: 'Write Review',
-  NEXT: 'Next',
   YOUR_RATING: 'Your rating',
   RATING_REMARK_1: 'Pretty good!',
   RATING_REMARK_2: 'Highly worth to try!',
@@ -37,7 +34,6 @@ export const REVIEW_ID = {
   DISCARD_CONFIRMATION: 'Apakah kamu ingin membatalkan review?',
   CANCEL_DISCARD: 'Cancel',
   DISCARD: 'Discard',
-  CANCEL: 'Cancel',
   CANCEL_1: 'Cancel',
   ADD_PHOTO_NOTES: 'Kamu dapat menambahkan {{number}} foto',
   ADD_PHOTO_LABEL: 'Upload a before and after photo after using the product to see how your skin change.',
@@ -111,8 +107,6 @@ export const REVIEW_ID = {
   Oldest: 'Oldest',
 
   // Product detail tabs
-  Rating: 'Rating',
-  Description: 'Description',
   'How To Use': 'How To Use',
   Ingredients: 'Ingredients',
 
@@ -137,7 +131,6 @@ export const REVIEW_ID = {
   recently_reviewed: 'Recently Reviewed',
 
   // Search, curated selection, brand exploration and the sign-in prompt
-  Change: 'Change',
   'I’m bored. I’m looking for something…': 'I’m bored. I’m looking for something…',
   SEARCH_TEXT: 'Search product and see review',
   SEARCH_EXPERT: 'Search expert',
@@ -225,7 +218,6 @@ export const REVIEW_ID = {
   Relevan: 'Relevan',
   SELECT_COMB: 'Select %s',
   size: 'size',
-  shade: 'shade',
   variant: 'variant',
   BE_THE_FIRST_TO_REVIEW: 'BE THE FIRST TO REVIEW THIS PRODUCT!',
   EMPTY_TAB_REVIEW: 'Belum ada review di sini',
@@ -258,7 +250,6 @@ export const REVIEW_ID = {
   'Move and scale to zoom or crop': 'Move and scale to zoom or crop',
   label_minutes: '{{min}} minutes ago',
   label_hour: '{{hour}} hours ago',
-  'Select Combination': 'Select Combination',
   CANCEL_DISCARD_REVIEW: 'Cancel',
   reset_filter_review: 'Reset filter',
   all_age_group: 'All Age Group',

@@ -1,6 +1,4 @@
 export const SCAN_ID = {
-  EXAMPLE: 'EX',
-
   // Scan onboarding slides
   SCAN_PRODUCT: 'Scan Product',
   SCAN_PRODUCT_SUB: 'Scan barcode di kemasan produk untuk melihat detail dan review terlengkapnya.',

@@ -1,6 +1,5 @@
 export const SHOP_ID = {
   // Bag and wishlist selection
-  EXAMPLE: 'EX',
   EMPTY_BAG_TTILE: 'Your shopping bag is empty',
   EMPTY_BAG_NOTE: 'Yuk, isi keranjang belanja kamu sekarang dengan produk kecantikan impianmu!',
   SHOP_NOW: 'Shop now',
@@ -92,9 +91,7 @@ export const SHOP_ID = {
     'Temukan jutaan Review produk kecantikan terpercaya!',
   'Login atau Register ke KIVO untuk nikmati beauty experience terbaik!':
     'Login atau Register ke KIVO untuk nikmati beauty experience terbaik!',
-  SKIP: 'SKIP',
   DONE: 'DONE',
-  NEXT: 'Next',
 
   // Catalog, variant choice, added to bag and the bag
   '%s by': '%s by',
@@ -152,11 +149,9 @@ export const SHOP_ID = {
   'Suggested Products': 'Suggested Products',
   Popular: 'Popular',
   'Apply filter': 'Apply filter',
-  reset: 'Reset',
   RESET: 'Reset',
 
   // Filters
-  'reset filter': 'Reset filter',
   'similar brands found': 'similar brands found',
   'brands found': 'brands found',
   'Sorry dear, theres no product': 'Sorry dear, theres no product',

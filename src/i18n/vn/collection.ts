@@ -1,6 +1,4 @@
 export const COLLECTION_VN = {
-  EXAMPLE: 'Ví dụ',
-
   // Comments
   FIRST_COMMENT_LABEL: '',
   WRITE_YOUR_COMMENT_HERE: '',
@@ -37,7 +35,6 @@ export const COLLECTION_VN = {
   'ADJUST IMAGE': 'CĂN CHỈNH ẢNH',
   'Adjust Image note': 'Di chuyển và phóng to ảnh để điều chỉnh vị trí',
   CROP_IMAGE_INFO_NOTE: 'Di chuyển và phóng to ảnh để chọn phần bạn muốn hiển thị',
-  'Crop & Save': 'Hoàn tất',
   BACK: 'Quay lại',
   CREATE: 'Tạo',
   'Success update collection': 'Bộ sưu tập đã được cập nhật',

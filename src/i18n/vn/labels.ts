@@ -1,7 +1,6 @@
 /** What a screen reader calls the controls that show no text. */
 export const LABELS_VN = {
   'Calling code': 'Mã quốc gia',
-  'Card design': 'Mẫu thiệp',
   'Change photo': 'Đổi ảnh',
   'Clear filters': 'Xóa bộ lọc',
   Close: 'Đóng',
@@ -24,5 +23,4 @@ export const LABELS_VN = {
   Search: 'Tìm kiếm',
   'Shopping bag': 'Giỏ hàng',
   'Show password': 'Hiện mật khẩu',
-  Zoom: 'Thu phóng',
 };

@@ -51,7 +51,6 @@ export const PROFILE_VN = {
   'Password Baru': 'Nhập mật khẩu mới',
   'Konfirmasi Password Baru': 'Nhập lại mật khẩu mới',
   'Lupa Password': 'Quên mật khẩu',
-  'Password minimal 6 karakter': 'Mật khẩu phải tối thiểu 6 ký tự',
   'Konfirmasi password tidak sesuai': 'Xác nhận mật khẩu không khớp',
   'Password berhasil diubah!': 'Thay đổi mật khẩu thành công',
   'Password Salah': 'Sai mật khẩu',
@@ -70,7 +69,6 @@ export const PROFILE_VN = {
   'Via Phone Number': 'Qua số điện thoại',
   'Via Email': 'Qua email',
   'Remember your password?': 'Bạn đã nhớ ra mật khẩu?',
-  SUBMIT: 'GỬI',
   YOUR_EMAIL_HERE: 'Email',
   'We have sent an email to': 'Chúng tôi đã gửi email đến',
   'that contains link to reset your password. Check your inbox':
@@ -88,7 +86,6 @@ export const PROFILE_VN = {
     'Bạn chỉ có 1 cơ hội để thay đổi tên đăng nhập của mình.',
   'Username sudah terpakai. Rekomendasi username yang tersedia :':
     'Tên đăng nhập đã được sử dụng. Tên đăng nhập được đề xuất:',
-  Change: 'Thay đổi',
   'Nama Depan': 'Tên',
   'Nama Belakang': 'Họ',
   Biodata: 'Giới thiệu bản thân',
@@ -157,7 +154,6 @@ export const PROFILE_VN = {
   'Followers %s': 'Người theo dõi %s',
   'Get Member': 'Giới Thiệu Bạn Bè',
   'My Points': 'Điểm Của Tôi',
-  'Help Center': 'Hỗ Trợ',
   'Our Store': 'Cửa Hàng',
   'See More': 'Xem\u00a0Thêm',
   PRODUCTS: 'Sản phẩm',

@@ -1,6 +1,4 @@
 export const SCAN_VN = {
-  EXAMPLE: 'Ví dụ',
-
   // Scan onboarding slides
   SCAN_PRODUCT: 'Quét Sản Phẩm',
   SCAN_PRODUCT_SUB: 'Quét mã vạch trên bao bì để xem thông tin và đánh giá của sản phẩm.',

@@ -1,6 +1,5 @@
 export const SHOP_VN = {
   // Bag and wishlist selection
-  EXAMPLE: 'Ví dụ',
   EMPTY_BAG_TTILE: 'Giỏ hàng của bạn không có sản phẩm nào',
   EMPTY_BAG_NOTE: 'Hãy lấp đầy Giỏ hàng của bạn với những sản phẩm làm đẹp trong mơ',
   SHOP_NOW: 'Mua ngay',
@@ -45,7 +44,6 @@ export const SHOP_VN = {
   Review: 'Đánh Giá',
   Scan: 'Quét',
   Profile: 'Hồ Sơ',
-  Store: 'Cửa Hàng',
   'Add Review': 'Thêm đánh giá',
   'See Review': 'Xem đánh giá',
   '%s reviewer recommend this': '%s người đánh giá đề xuất sản phẩm này',
@@ -88,8 +86,6 @@ export const SHOP_VN = {
     'Bạn có thể điền mã giảm giá hoặc mã Thẻ quà tặng điện tử của bạn',
   'Enter your voucher here': 'Nhập mã tại đây',
   Checkout: 'Thông Tin Đơn Hàng',
-  'Delivery Address': 'Địa chỉ giao hàng',
-  Change: 'Thay đổi',
   'Pickup Location': 'Địa điểm nhận hàng',
   'Change to Delivery': 'Đổi sang Giao tận nơi',
   'Change to In Store Pickup': 'Đổi sang Nhận tại cửa hàng',
@@ -143,9 +139,7 @@ export const SHOP_VN = {
   'Temukan jutaan Review produk kecantikan terpercaya!': 'Khám phá hàng triệu đánh giá mỹ phẩm đáng tin cậy!',
   'Login atau Register ke KIVO untuk nikmati beauty experience terbaik!':
     'Đăng nhập hoặc đăng ký KIVO để có trải nghiệm làm đẹp tuyệt vời nhất!',
-  SKIP: 'BỎ QUA',
   DONE: 'XONG',
-  NEXT: 'KẾ TIẾP',
 
   // Catalog, variant choice, added to bag and the bag
   '%s by': 'Tìm theo',
@@ -181,7 +175,6 @@ export const SHOP_VN = {
   'Pilih Metode Pengiriman': 'Chọn phương thức nhận hàng',
   'Delivery to Address': 'Giao hàng tận nơi',
   'Regular Shipping or Same Day Delivery': 'Giao hàng tiêu chuẩn hoặc Giao nhanh trong ngày',
-  'In-Store Pickup': 'Nhận tại Cửa hàng',
   'Ambil pesanan di Tavrine Store': 'Nhận đơn hàng tại Cửa hàng Tavrine',
   'Free of delivery charge': 'Không mất phí giao hàng',
   'Learn more about shipping': 'Tìm hiểu thêm về giao hàng',
@@ -227,7 +220,6 @@ export const SHOP_VN = {
   'Suggested Products': 'Sản Phẩm Gợi Ý',
   Popular: 'Phổ biến',
   'Apply filter': 'Áp dụng',
-  reset: 'Đặt lại',
   RESET: 'Xóa',
 
   // Home tabs and the e-gift card form
@@ -260,14 +252,12 @@ export const SHOP_VN = {
     'Thẻ e-Gift sẽ được gửi đến email của người nhận.',
 
   // Filters
-  'reset filter': 'Xóa',
   'similar brands found': 'thương hiệu tương tự',
   'brands found': 'thương hiệu được tìm thấy',
   'Sorry dear, theres no product': 'Rất tiếc, không có sản phẩm nào',
   reset_filter: 'Xóa bộ lọc',
   NO_PRODUCT_BRAND_FOUND: 'Không có thương hiệu hay sản phẩm nào khớp với bộ lọc của bạn',
   Clear: 'Xóa',
-  Filter: 'Bộ Lọc',
   'Lihat Semua': 'Xem tất cả',
   'Search for a brand': 'Tìm kiếm thương hiệu',
   Price: 'Giá',
@@ -396,7 +386,6 @@ export const SHOP_VN = {
   Pengirim: 'Người gửi',
   'e-Gift Card akan dikirim pada': 'Thẻ e-Gift sẽ được gửi vào',
   'Baca syarat dan ketentuan E-Gift Card': 'Xem điều khoản và điều kiện của Thẻ e-Gift',
-  Edit: 'Chỉnh sửa',
   Confirm: 'Xác nhận',
   'Pengiriman E-Gift card tidak akan dikenakan biaya karena akan dikirimkan melalui email penerima':
     'Việc gửi Thẻ e-Gift hoàn toàn miễn phí vì thẻ được gửi qua email của người nhận',
@@ -465,10 +454,6 @@ export const SHOP_VN = {
   COMBINATION_NOT_SELECTED: 'Bạn chưa chọn phân loại sản phẩm',
   UPDATE_ADDRESS: 'Cập nhật',
   SAVE_ADDRESS: 'Lưu',
-  Negara: 'Quốc gia',
-  Provinsi: 'Tỉnh/Thành phố',
-  Kabupaten: 'Quận/Huyện',
-  Kecamatan: 'Phường/Xã',
   'products from your wishlist?': 'sản phẩm khỏi wishlist không?',
   'Are you sure want to remove': 'Bạn có chắc chắn muốn xóa',
   'Create New Collection': 'Tạo Bộ Sưu Tập Mới',

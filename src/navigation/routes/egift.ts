@@ -25,6 +25,6 @@ export const egiftRoutes: RouteTable<EGiftRoutes> = {
   },
   EGiftConfirmScreen: {
     screen: () => EGiftConfirmScreen,
-    header: ({ onBackPress }) => leftTitle(t('Confirmation'), { onBackPress }),
+    header: () => leftTitle(t('Confirmation')),
   },
 };

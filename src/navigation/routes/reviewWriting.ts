@@ -33,8 +33,7 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   WriteReviewScreen: {
     screen: () => WriteReviewScreen,
     pageId: stepId,
-    header: ({ isEditReview, onBackPress }) =>
-      leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE'), { onBackPress }),
+    header: ({ isEditReview }) => leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE')),
   },
   AddPhotoScreen: {
     screen: () => AddPhotoScreen,

@@ -14,8 +14,6 @@ export type ReviewWritingRoutes = {
     id?: string | number;
     /** The mean of the aspect ratings. */
     ratingRemarks?: number;
-    /** Takes the press of the header's arrow. */
-    onBackPress?: () => void;
   };
   AddPhotoScreen: undefined;
   PreviewPhotoListScreen: undefined;
