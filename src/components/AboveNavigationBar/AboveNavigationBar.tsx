@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, useCallback } from 'react';
+import { Platform, View } from 'react-native';
+import {
+  SafeAreaFrameContext,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
+import { Colors } from '@/theme';
+
+const color = observable.box<string>(Colors.WHITE);
+const paint = (next: string) => runInAction(() => color.set(next));
+
+const BehindBar = observer(({ height }: { height: number }) => (
+  <View style={{ height, backgroundColor: color.get() }} />
+));
+
+/** Android draws the app behind its navigation bar, whose buttons take the touches. Here the app ends above it. */
+export function AboveNavigationBar({ children }: PropsWithChildren) {
+  const frame = useSafeAreaFrame();
+  const insets = useSafeAreaInsets();
+  const { bottom } = insets;
+  if (Platform.OS === 'ios') return children;
+
+  // A phone's `SafeAreaView` asks the provider around it; a browser's provider always reports the whole window.
+  return (
+    <>
+      <SafeAreaProvider>
+        <SafeAreaFrameContext value={{ ...frame, height: frame.height - bottom }}>
+          <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
+        </SafeAreaFrameContext>
+      </SafeAreaProvider>
+      <BehindBar height={bottom} />
+    </>
+  );
+}
+
+/** Continues a black page behind the navigation bar. */
+export const useBlackBehindBar = () =>
+  useFocusEffect(
+    useCallback(() => {
+      paint(Colors.BLACK);
+      return () => paint(Colors.WHITE);
+    }, []),
+  );
