@@ -411,7 +411,7 @@ test.describe('profile completion', () => {
     await field(page, 'Nomor Handphone').fill('81399999999');
     await app.button('Submit').click();
     await expect(app.text('Phone number is not registered')).toBeVisible();
-    await field(page, 'Nomor Handphone').fill(`+62 ${SPECIAL_ACCOUNTS.registeredInStore.phone_no}`);
+    await field(page, 'Nomor Handphone').fill(`0${SPECIAL_ACCOUNTS.registeredInStore.phone_no}`);
     await app.button('Submit').click();
     await app.button(/SMS/).click();
     await enterCode(page);
