@@ -13,7 +13,7 @@ const takenMessage = () =>
     : t(`Phone number already registered in KIVO. Please contact ${envConfig.SUPPORT_EMAIL_ID}`);
 
 /** What is wrong with the typed number. Only the check of the text that the field still holds counts. */
-export function usePhoneError(number: string, { phone_no: ownNumber = '', phone_code }: UserProfile) {
+export function usePhoneError(number: string, { phone_no: ownNumber, phone_code }: UserProfile) {
   const { phoneCheck } = useStores().authStore;
   const [typed, setTyped] = useState<string>();
   const [taken, setTaken] = useState<string[]>([]);
@@ -22,7 +22,7 @@ export function usePhoneError(number: string, { phone_no: ownNumber = '', phone_
 
   async function check(phone_no: string) {
     setTyped(phone_no);
-    if (lengthError(phone_no) || phone_no === localNumberIn(ownNumber, phone_code)) return;
+    if (lengthError(phone_no) || phone_no === localNumberIn(ownNumber ?? '', phone_code)) return;
     const { error_code } = await phoneCheck.checkPhoneNumber({
       data: { filter: { phone_no, phone_code } },
       withToast: false,
