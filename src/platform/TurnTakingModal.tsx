@@ -19,7 +19,8 @@ let shown: PhoneWindow[] = [];
 let freeAt = 0;
 let turn: ReturnType<typeof setTimeout> | undefined;
 
-const lineOf = (window: PhoneWindow | null): PhoneWindow[] => (window ? [...lineOf(window.opener), window] : []);
+const lineOf = (window: PhoneWindow | null): PhoneWindow[] =>
+  window ? [...lineOf(window.opener), window] : [];
 
 function takeTurns() {
   clearTimeout(turn);
