@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
-import { Layout } from '@/theme';
 
 /**
  * Android draws the app behind its keyboard too. All that lies in here ends above it, whatever holds the field.
@@ -8,7 +7,7 @@ import { Layout } from '@/theme';
  */
 export const AboveKeyboard = ({ children }: PropsWithChildren) =>
   Platform.OS === 'android' ? (
-    <KeyboardAvoidingView behavior="padding" style={Layout.flex}>
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
       {children}
     </KeyboardAvoidingView>
   ) : (
