@@ -1,5 +1,5 @@
-import { useBlackBehindBar } from '@/components/AboveNavigationBar/AboveNavigationBar';
 import { ImageGallery } from '@/components/ImageViewer/ImageGallery';
+import { useBlackBehindBar } from '@/platform/AboveNavigationBar';
 import type { ScreenProps } from '@/types/navigation';
 
 export function ImageViewerScreen({ route, navigation }: ScreenProps<'ImageViewerScreen'>) {
