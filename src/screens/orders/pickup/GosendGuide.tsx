@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     ...Layout.flexCenterMid,
     width: CustomSpacing(180),
     minHeight: CustomSpacing(60),
+    padding: CustomSpacing(8),
     // As the picture, which large text outgrows.
     borderRadius: CustomSpacing(6),
     backgroundColor: Colors.ROSSIE_300,
