@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { Account } from '@sandbox/data/accounts';
+import { addressesOf } from '@sandbox/data/addresses';
 import { buyableProducts, knownProduct } from '@sandbox/data/catalog/products';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
@@ -405,6 +406,22 @@ test('the edit form keeps a pin saved from it, even if the map is left first, an
   await app.button('Update').click();
   const updates = await sandbox.received(ADDRESS_UPDATES, 2);
   expect(updates[1]?.body).toMatchObject({ lat_long: '-6.244_106.8', phone: '+6281200000001' });
+});
+
+test('an address saved with a zero behind its calling code has a number to dial once it is edited', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const address = addressesOf(sari).map((saved) => ({ ...saved, phone: '+62081234567890' }));
+  await sandbox.answer('GET /api/public/users/me/addresses', [{ _id: sari._id, address }]);
+  await app.launch(sari);
+  await app.open('ShippingAddressScreen');
+  await addressCard(page, 'Melati Indah').getByRole('button', { name: 'Edit' }).click();
+  await expect(field(page, 'Nomor Handphone')).toHaveValue('81234567890');
+  await app.button('Update').click();
+  const [update] = await sandbox.received(ADDRESS_UPDATES);
+  expect(update?.body).toMatchObject({ phone: '+6281234567890' });
 });
 
 // A refill from the saved record would send the parcel to the old street and report success. The pin's save also makes

@@ -78,10 +78,10 @@ test('a card from the sorted list goes to the bag and on to checkout', async ({ 
   await chooseTemplate(app, page);
   await field(page, 'Nama Pengirim').waitFor();
   await fillRecipient(app, page);
-  await field(page, 'Nomor HP Penerima').fill('0812');
+  await field(page, 'Nomor HP Penerima').fill('0212');
   await expect(app.text('Angka pertama yang diisi harus menggunakan angka 8')).toBeVisible();
   await expect(app.button('Proceed to shopping bag')).toBeDisabled();
-  await field(page, 'Nomor HP Penerima').fill('81200000009');
+  await field(page, 'Nomor HP Penerima').fill('081200000009');
   await app.button('Pilih pesan dari template').click();
   await app.button(/^Selamat ulang tahun/).waitFor();
   await app.button(/^Selamat ulang tahun/).click();

@@ -169,7 +169,7 @@ test('a bank transfer changes to OVO, once', async ({ app, page, sandbox, buyer 
     await phone.fill(wrong);
     await expect(app.button('Confirm')).toBeDisabled();
   }
-  await phone.fill('082100000001');
+  await phone.fill('+62 821-0000-0001');
   await app.button('Confirm').click();
 
   await sandbox.fail(CHANGES, { times: 1, message: 'OVO is unavailable' });

@@ -280,7 +280,7 @@ test.describe('profile form', () => {
     await lateAnswer;
     await expect(app.text('Nomor Handphone minimal 9 angka')).toBeVisible();
     await expect(app.button('Save')).toBeDisabled();
-    await field(page, 'Nomor Handphone').fill(sari.phone_no);
+    await field(page, 'Nomor Handphone').fill(`0${sari.phone_no}`);
 
     await pickRegion(app, page, /^Provinsi/);
     await expect(app.button('Save')).toBeDisabled();

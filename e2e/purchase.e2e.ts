@@ -33,6 +33,8 @@ const TEXTS = {
     rated: 'Next',
     publish: ['Publish', 'Publish'],
     save: 'Save',
+    change: 'Change',
+    dialled: '+6281355500001',
     regionPicker: /^Negara, Provinsi/,
     region: ['Indonesia', 'DKI Jakarta', 'Jakarta Selatan', 'Tebet'],
     account: {
@@ -40,13 +42,13 @@ const TEXTS = {
       'Last Name': 'Ayu',
       Username: 'ninaayu',
       Email: 'nina@kivo.example',
-      'Nomor Handphone': '81355500001',
+      'Nomor Handphone': '081355500001',
       Password: 'Secret123',
     },
     address: {
       'Label Alamat': 'Rumah',
       'Nama Lengkap': 'Nina Ayu',
-      'Nomor Handphone': '81355500001',
+      'Nomor Handphone': '081355500001',
       'Detail Alamat': 'Jl. Kenari 7',
       'Kode Pos': '12810',
     },
@@ -68,19 +70,21 @@ const TEXTS = {
     rated: /^(Next|Tiếp theo)$/i,
     publish: ['Đăng đánh giá', 'Đăng'],
     save: 'Lưu',
+    change: 'Thay đổi',
+    dialled: '+84912345678',
     regionPicker: /^Quốc gia, Tỉnh/,
     region: ['Vietnam', 'Hồ Chí Minh', 'Quận 1', 'Bến Nghé'],
     account: {
       Tên: 'Minh',
       Họ: 'Hoang',
       Email: 'minh@kivo.example',
-      'Số điện thoại': '912345678',
+      'Số điện thoại': '0912345678',
       'Mật khẩu': 'Secret123',
     },
     address: {
       'Thêm địa chỉ': 'Nhà riêng',
       'Họ và tên': 'Minh Hoang',
-      'Số điện thoại': '912345678',
+      'Số điện thoại': '0912345678',
       'Thông tin chi tiết': '12 Đường Hoa Sứ',
     },
   },
@@ -163,7 +167,7 @@ class Newcomer {
   }
 
   async checkOutToNewAddress() {
-    const { app, page, texts } = this;
+    const { app, page, sandbox, texts } = this;
     await app.button(texts.bag).click();
     await expect(shown(page, 'listitem', this.product.name).getByRole('textbox')).toHaveValue('1');
     await leaveBagForDelivery(app, page);
@@ -173,6 +177,13 @@ class Newcomer {
     await fill(page, texts.address);
     await app.button(texts.save).click();
     await app.expectRoute('CheckoutStepOneScreen');
+    expect((await sandbox.requests('POST /api/public/addresses'))[0]?.body).toMatchObject({
+      phone: texts.dialled,
+    });
+    await app.button(texts.change).first().click();
+    await app.expectRoute('ShippingAddressScreen');
+    await expect(app.text(new RegExp(`• \\${texts.dialled}$`))).toBeVisible();
+    await app.receive('back', undefined);
     await this.buyer.openMethods(this.market);
   }
 
@@ -186,6 +197,7 @@ class Newcomer {
     const orders = page.getByTestId(/^order /).filter({ visible: true });
     await expect(orders).toHaveCount(1);
     await orders.getByText(product.name).click();
+    await expect(app.text(`·  ${texts.dialled}`)).toBeVisible();
     await app.button(texts.received).click();
     await dialogButton(page, texts.confirm).click();
     await dialogButton(page, texts.close).click();

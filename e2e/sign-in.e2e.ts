@@ -223,6 +223,44 @@ test('a slow back end holds nobody up, and its late answers move nobody', async 
   });
 });
 
+test('a one-time code is pasted whole, and mended digit by digit', async ({ app, page }) => {
+  await app.launch('id');
+  await app.open('OTPScreen', { method: 'sms', phone: '81355500003', source: 'LoginScreen' });
+  const box = (number: number) => field(page, new RegExp(` ${number}$`));
+  const boxes = page.getByLabel(/^Enter verification code \d$/);
+  const expectCode = (code: string) =>
+    expect
+      .poll(() =>
+        boxes.evaluateAll((all) => all.map((one) => (one as HTMLInputElement).value || '-').join('')),
+      )
+      .toBe(code);
+
+  await box(1).fill('1234');
+  await expectCode('1234--');
+  await expect(box(5)).toBeFocused();
+  // The message around it has a number too, and the phone puts it where the cursor is.
+  await box(3).fill('Berlaku 5 menit. Kode Kivo: 654321');
+  await expectCode('654321');
+  await expect(app.button('Verify')).toBeEnabled();
+  await box(1).fill('111 222');
+  await expectCode('111222');
+
+  // A digit takes the old one's place, on whichever side of it the cursor stands.
+  await box(2).press('End');
+  await page.keyboard.type('7');
+  await expectCode('171222');
+  await expect(box(3)).toBeFocused();
+  await box(3).press('Home');
+  await page.keyboard.type('89');
+  await expectCode('178922');
+  await box(6).press('End');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await expectCode('1789--');
+  await page.keyboard.type('00');
+  await expectCode('178900');
+});
+
 test.describe('registration', () => {
   test('a 15-year-old needs free names and a verified guardian', async ({ app, page, sandbox }) => {
     const create = app.button('Create account');
@@ -411,7 +449,7 @@ test.describe('profile completion', () => {
     await field(page, 'Nomor Handphone').fill('81399999999');
     await app.button('Submit').click();
     await expect(app.text('Phone number is not registered')).toBeVisible();
-    await field(page, 'Nomor Handphone').fill(`+62 ${SPECIAL_ACCOUNTS.registeredInStore.phone_no}`);
+    await field(page, 'Nomor Handphone').fill(`0${SPECIAL_ACCOUNTS.registeredInStore.phone_no}`);
     await app.button('Submit').click();
     await app.button(/SMS/).click();
     await enterCode(page);

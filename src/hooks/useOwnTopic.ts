@@ -22,3 +22,9 @@ export function useOwnTopic<Store, Name extends keyof Store, Topic extends Store
   useEffect(() => openTopic(own), [own]);
   return own;
 }
+
+/** The topic of the screen before, with which this one goes on: a review's next step, say. */
+export const useInheritedTopic = <Name extends PropertyKey, Store extends Record<Name, object>>(
+  store: Store,
+  name: Name,
+) => useOwnTopic(store, name, () => store[name]);

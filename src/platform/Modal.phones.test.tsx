@@ -3,6 +3,9 @@ import { act, screen } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { Modal } from './Modal';
 
+// One clock for all: the windows count on it never going back.
+beforeAll(() => void jest.useFakeTimers());
+
 const Dialogs = ({ shown }: { shown?: 'question' | 'refusal' }) => (
   <>
     {shown === 'question' && (
@@ -17,7 +20,6 @@ const Dialogs = ({ shown }: { shown?: 'question' | 'refusal' }) => (
 );
 
 test('on iOS a window waits until the one before has left', () => {
-  jest.useFakeTimers();
   renderUi(<Dialogs shown="question" />);
   expect(screen.getByText('Publish?')).toBeOnTheScreen();
 
@@ -39,8 +41,43 @@ test('on iOS a window waits until the one before has left', () => {
   expect(screen.getByText('Publish?')).toBeOnTheScreen();
 });
 
+test('on iOS the latest window shows, and the one that it would have covered comes back', () => {
+  const isIos = Platform.OS === 'ios';
+  const App = ({ isUpdateDue = false }) => (
+    <>
+      <Modal visible={isUpdateDue}>
+        <Text>Update now</Text>
+      </Modal>
+      <Modal>
+        <Text>Filter</Text>
+        <Modal>
+          <Text>Brands</Text>
+        </Modal>
+      </Modal>
+    </>
+  );
+  const texts = () => screen.queryAllByText(/./).map(({ children }) => children[0]);
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  renderUi(<App />);
+  pass(400);
+  // What a window opens inside itself lies over it.
+  expect(texts()).toEqual(['Filter', 'Brands']);
+
+  screen.rerender(<App isUpdateDue />);
+  if (isIos) {
+    expect(texts()).toEqual(['Filter']);
+    pass(400);
+    expect(texts()).toEqual([]);
+    pass(400);
+  }
+  expect(texts()).toEqual(isIos ? ['Update now'] : ['Update now', 'Filter', 'Brands']);
+
+  screen.rerender(<App />);
+  pass(400);
+  expect(texts()).toEqual(['Filter', 'Brands']);
+});
+
 test('a window stays with its screen when a link opens another over it', () => {
-  jest.useFakeTimers();
   const { navigation } = renderUi(<Dialogs shown="refusal" />, { routes: ['BagScreen'] });
   const settle = () => act(() => jest.advanceTimersByTime(10_000));
   settle();

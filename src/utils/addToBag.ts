@@ -24,8 +24,6 @@ export interface AddToBagOptions {
   source?: string;
 }
 
-const INHERITED_FIELDS = ['brand', 'name', 'slug', 'classification', 'categories'] as const;
-
 function packOf({ data, isBundleCombination, pack }: AddToBagOptions) {
   if (isBundleCombination) return { is_pack: true, pack };
   if (data.classification !== 'bundle_virtual') return undefined;
@@ -45,13 +43,6 @@ function shownVariant({ combination, default_combination, combinations, combinat
   return combinations?.find(({ _id }) => _id === combination_id) ?? carried;
 }
 
-// In place: the caller hands the same pick to the added-to-bag sheet and the trackers afterwards.
-function inheritFromProduct(pick: Addable) {
-  for (const field of INHERITED_FIELDS) {
-    if (!pick[field] && pick.data?.[field]) Object.assign(pick, { [field]: pick.data[field] });
-  }
-}
-
 function shownMember(entry: PackEntry, pack: PackLine[] = []): CartPackEntry {
   const combination = entry.combinations?.find(({ _id }) => pack.some((line) => line.combination_id === _id));
   return { ...entry, detail: { ...entry, combination } };
@@ -62,7 +53,7 @@ export function displayLine(
   data: Addable,
   { combination_id, id, quantity, pack }: CartLineRequest,
 ): CartItem {
-  const { brand, name, slug, classification, categories } = data;
+  const { brand, name, slug, classification, categories } = data.data ?? data;
   const combination = shownVariant(data);
   return {
     detail: { brand, combination, name, slug, image: coverOf(combination?.images ?? data.images) },
@@ -89,7 +80,6 @@ export function addToBag(options: AddToBagOptions): BagChange {
     quantity: qty,
     ...packOf(options),
   };
-  inheritFromProduct(data);
 
   return {
     data: {

@@ -1,6 +1,7 @@
 import parsePhoneNumber from 'libphonenumber-js/core';
 import mobileMetadata from 'libphonenumber-js/mobile/metadata';
 import { envConfig } from '@/config/envConfig';
+import { isVietnam } from './session';
 import { digitsIn } from './text';
 
 type PhoneNumber = string | number | null | undefined;
@@ -19,30 +20,28 @@ export const defaultCountryCode = {
   },
 };
 
-// "971" without its plus stays for the numbers that were saved that way.
-const CALLING_CODES = '+62 +84 +61 +673 +855 +86 +33 +44 +91 +81 +856 +60 +95 +63 +65 +66 +971 971 +1'.split(
-  ' ',
-);
-
-interface SplitNumber<Code> {
-  countryCode: Code;
-  localNumber: string;
-}
-
-export function separateCountryCode(number: string, defaultCode: string): SplitNumber<string>;
-export function separateCountryCode(number: string): SplitNumber<string | 0>;
-export function separateCountryCode(number: string, defaultCode: string | 0 = 0) {
-  const code = CALLING_CODES.find((known) => number.startsWith(known));
-  return { countryCode: code ?? defaultCode, localNumber: number.slice(code?.length ?? 0) };
-}
-
-/** A pasted number often brings the calling code that its field already shows. Any other text stays as it is. */
-export function withoutCallingCode(text: string, callingCode?: string) {
+/**
+ * The digits to dial after `callingCode`, however the number was typed, pasted or saved: with that code, with the zero
+ * that only callers within the country dial, or with both.
+ */
+export function localNumberIn(text: string, callingCode = '') {
   const number = text.replace(/[^+\d]/g, '');
-  if (callingCode && number.startsWith(callingCode)) return number.slice(callingCode.length);
+  const dialled = number.startsWith(callingCode) ? number.slice(callingCode.length) : number;
+  const digits = digitsIn(dialled).replace(/^0+/, '');
   // Without its plus the code counts only before a whole number: "84" also begins numbers within Vietnam.
-  const mobile = parsePhoneNumber(`+${number}`, mobileMetadata);
-  return mobile?.isValid() && callingCode === `+${mobile.countryCallingCode}` ? mobile.nationalNumber : text;
+  const mobile = parsePhoneNumber(`+${digits}`, mobileMetadata);
+  return mobile?.isValid() && callingCode === `+${mobile.countryCallingCode}`
+    ? mobile.nationalNumber
+    : digits;
+}
+
+/** Splits a saved number. One without a calling code is taken to have the default one. */
+export function separateCountryCode(number: string, defaultCode: string) {
+  // Numbers of the Emirates were also saved without the plus. Within Vietnam, "971" begins shorter ones.
+  const saved = /^971\d{9}$/.test(number) ? `+${number}` : number;
+  const code = parsePhoneNumber(saved, mobileMetadata)?.countryCallingCode;
+  const countryCode = code ? `+${code}` : defaultCode;
+  return { countryCode, localNumber: localNumberIn(saved, countryCode) };
 }
 
 const digitsOf = (number: PhoneNumber) => digitsIn(String(number ?? ''));
@@ -64,9 +63,12 @@ export function formatPhoneNumberWithoutMask(number: PhoneNumber) {
   return digits && `${digits.slice(0, 4)}-${digits.slice(4, 8)}-${digits.slice(8)}`;
 }
 
-/** The digits alone, with the trunk "0" that a number beginning with "8" lacks. */
-export const formatedPhoneNumber = (number: PhoneNumber) =>
-  (String(number).startsWith('8') ? '0' : '') + digitsOf(number);
+/** As callers within the market dial it. A number from elsewhere is left with its digits. */
+export function formatedPhoneNumber(number: PhoneNumber) {
+  const text = String(number ?? '');
+  const local = localNumberIn(text, defaultCountryCode[isVietnam() ? 'vn' : 'id'].phone_code);
+  return local !== digitsIn(text) || text.startsWith('8') ? `0${local}` : local;
+}
 
 /** Drops each contact whose number an earlier one has, give or take one leading "0". */
 export function filterListPhoneNumber<Contact extends { phone?: PhoneNumber }>(contacts: readonly Contact[]) {

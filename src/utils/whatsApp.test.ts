@@ -9,9 +9,9 @@ test('a chat opens with its message, and a missing app is reported', async () =>
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValueOnce(true).mockResolvedValueOnce(false);
 
   await openWhatsApp('800', '');
-  await openWhatsApp('800?x', 'Hi & bye');
+  await openWhatsApp('+62 800?x', 'Hi & bye');
   await openWhatsApp('800', 'Hi');
 
-  expect(open.mock.calls).toEqual([[`${envConfig.WHATSAPP_CHAT_URL}/+62800%3Fx?text=Hi%20%26%20bye`]]);
+  expect(open.mock.calls).toEqual([[`${envConfig.WHATSAPP_CHAT_URL}/+62800?text=Hi%20%26%20bye`]]);
   expect(toasts()).toEqual(['WhatsApp is not installed on this device']);
 });

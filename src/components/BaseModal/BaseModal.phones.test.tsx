@@ -1,7 +1,7 @@
 import { renderUi } from '@test/renderUi';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { Text } from '../Text/Text';
 import { BaseModal } from './BaseModal';
 import type { BaseModalProps, SheetHandle } from './types';
@@ -39,6 +39,12 @@ test('the close icon only asks; a backdrop press closes and tells', async () => 
   expect(screen.queryByText('Newest')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(2);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet takes a keyboard away before it opens, as it would open behind it', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await openSheet();
+  expect(dismiss).toHaveBeenCalled();
 });
 
 test('a sheet leaves with its screen', async () => {

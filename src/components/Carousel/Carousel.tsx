@@ -84,6 +84,7 @@ export function Carousel<Item>({
       <RailList
         {...listProps}
         horizontal
+        keyboardShouldPersistTaps="handled"
         testID="carousel"
         data={items}
         initialScrollIndex={initialScrollIndex}

@@ -33,12 +33,7 @@ test('a required field complains only once it is left, until it is filled', () =
 });
 
 test.each([
-  [{ isPhoneNumber: true }, '08-12 a3', '08123', '08123'],
-  [{ isPhoneNumber: true, maxLength: 4 }, '+62 812-34', '6281', '6281'],
   [{ isPhoneNumber: true, maxLength: 4, countryData: { phone_code: '+62' } }, '+62 812-34', '8123', '8123'],
-  [{ isPhoneNumber: true, countryData: { phone_code: '+62' } }, '628135550001', '8135550001', '8135550001'],
-  [{ isPhoneNumber: true, countryData: { phone_code: '+84' } }, '84912345678', '912345678', '912345678'],
-  [{ isPhoneNumber: true, countryData: { phone_code: '+84' } }, '841234567', '841234567', '841234567'],
   [{ prefix: 'Rp' }, '50', '50', 'Rp50'],
   [{ suffix: 'ml' }, '50', '50', '50ml'],
 ])('with %j, typing %p shows %p and passes up %p', (props, typed, shown, passed) => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { withoutCallingCode } from '@/utils/phone';
-import { digitsIn } from '@/utils/text';
+import { localNumberIn } from '@/utils/phone';
 import type { CallingCode } from './FormPhoneNumber';
 
 export interface FieldTextOptions {
@@ -11,7 +10,7 @@ export interface FieldTextOptions {
   prefix?: string;
   /** Shown after the text, and passed up with it unless there is a prefix. */
   suffix?: string;
-  /** Keeps digits only, behind the calling code. */
+  /** Keeps only the digits that follow the calling code. */
   isPhoneNumber?: boolean;
   countryData?: CallingCode | null;
   maxLength?: number;
@@ -39,13 +38,10 @@ export function useFieldText({
   }
 
   function edit(typed: string) {
-    const cleaned = isPhoneNumber
-      ? digitsIn(withoutCallingCode(typed, countryData?.phone_code)).slice(0, maxLength)
-      : typed;
+    const cleaned = isPhoneNumber ? localNumberIn(typed, countryData?.phone_code).slice(0, maxLength) : typed;
     setText(cleaned);
     onChange?.(withAffix(cleaned));
   }
 
-  // A phone field's owner may refuse an edit, such as a leading zero, which then must not stay on show.
-  return [isPhoneNumber && onChange && typeof value === 'string' ? value : text, edit] as const;
+  return [text, edit] as const;
 }

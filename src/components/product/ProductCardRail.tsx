@@ -31,6 +31,7 @@ export function ProductCardRail({
       {...end}
       {...{ onEndReachedThreshold, ListHeaderComponent, ListFooterComponent }}
       horizontal
+      keyboardShouldPersistTaps="handled"
       bounces={false}
       showsHorizontalScrollIndicator={false}
       initialNumToRender={3}

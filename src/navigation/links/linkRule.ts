@@ -1,6 +1,6 @@
 import type { Outcome } from '@/stores/core/request';
 import type { RootStore } from '@/stores/RootStore';
-import { BrandPage } from '@/stores/shop/brand/BrandPage';
+import { ShopBrandPage } from '@/stores/shop/brand/ShopBrandPage';
 import type { RootNavigation } from '@/types/navigation';
 import { GENERIC_FAILURE, isRefusal } from '@/utils/failure';
 import type { LinkTarget } from '@/utils/getScreen';
@@ -59,6 +59,6 @@ export function openInvitation(code: string | undefined, origin: string, { root,
 }
 
 export async function findBrand(keys: { _id: string; slug?: string }, { root }: LinkContext) {
-  const outcome = await new BrandPage(root).fetchBrandDetailsData(keys._id || keys.slug || '');
+  const outcome = await new ShopBrandPage(root).fetchBrandDetailsData(keys._id || keys.slug || '');
   return outcome.status === 'fulfilled' ? outcome.data : undefined;
 }

@@ -1,9 +1,9 @@
 import { t } from '@/i18n';
+import { AvailableStoreListScreen } from '@/screens/offlineStores/AvailableStoreListScreen';
+import { OurStoreScreen } from '@/screens/offlineStores/OurStoreScreen';
+import { SelectStoreScreen } from '@/screens/offlineStores/SelectStoreScreen';
+import { TavrineStoreScreen } from '@/screens/offlineStores/TavrineStoreScreen';
 import { ScanProductScreen } from '@/screens/scan/ScanProductScreen';
-import { AvailableStoreListScreen } from '@/screens/stores/AvailableStoreListScreen';
-import { OurStoreScreen } from '@/screens/stores/OurStoreScreen';
-import { SelectStoreScreen } from '@/screens/stores/SelectStoreScreen';
-import { TavrineStoreScreen } from '@/screens/stores/TavrineStoreScreen';
 import type { OfflineStoreRoutes } from '@/types/routes/offlineStores';
 import { leftTitle, stackTitle, titleOnly } from '../header/headerSpec';
 import { BAG, BAG_MENU } from '../header/rightParts';

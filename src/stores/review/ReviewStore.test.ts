@@ -190,7 +190,7 @@ test('the lists beside a product, the curated page and the popular contents fill
   const { _id = '', category, brand } = productPage.getDetailProductReviewResponse ?? {};
   await productPage.getRelatedProductReview(category?.id ?? '', _id);
   await productPage.getMostReviewProductsbyCategoryData(category?.id ?? '');
-  await brandPage.getBrandCategoryData({ 'brand.slug': brand?.slug });
+  await brandPage.categories.getBrandCategoryData({ 'brand.slug': brand?.slug });
   await curated.getCuratedProductData({ filter: { is_reviewed: true, is_use_filter: true }, sort: 'name' });
   await contents.getVideoContentData({
     filter: { object_type: { $in: ['video'] }, type: 'recent' },
@@ -199,7 +199,7 @@ test('the lists beside a product, the curated page and the popular contents fill
 
   expect(productPage.getProductResponse?.map((product) => product._id)).not.toContain(_id);
   expect(productPage.getMostReviewProductsbyCategoryResponse).toHaveLength(10);
-  expect(brandPage.getBrandCategoryResponse?.length).toBeGreaterThan(0);
+  expect(brandPage.categories.getBrandCategoryResponse?.length).toBeGreaterThan(0);
   expect(curated.getCuratedProductListBrandResponse).toHaveLength(20);
   expect(contents).toMatchObject({
     getVideoContentDataResponse: { length: 10 },

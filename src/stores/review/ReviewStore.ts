@@ -4,12 +4,12 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ProductReview } from '@/types/review';
 import { Account } from './Account';
 import { BrandIndex } from './browsing/BrandIndex';
-import { BrandPage } from './browsing/BrandPage';
 import { Categories } from './browsing/Categories';
 import { CategoryProducts } from './browsing/CategoryProducts';
 import { Curated } from './browsing/Curated';
 import { ProductPage } from './browsing/ProductPage';
 import { Rails } from './browsing/Rails';
+import { ReviewBrandPage } from './browsing/ReviewBrandPage';
 import { Contents } from './Contents';
 import { ExpertDirectory } from './experts/ExpertDirectory';
 import { Experts } from './experts/Experts';
@@ -38,7 +38,7 @@ export class ReviewStore {
 
   readonly brands = new BrandIndex();
   /** That of the brand or origin page in front. */
-  brandPage = new BrandPage();
+  brandPage = new ReviewBrandPage();
   readonly categories = new Categories();
   readonly categoryProducts = new CategoryProducts();
   readonly curated = new Curated();

@@ -15,7 +15,7 @@ import { LostChange } from './bag/LostChange';
 import { PickupStores } from './bag/PickupStores';
 import { BestSellers } from './bestSellers/BestSellers';
 import { BrandList } from './brand/BrandList';
-import { BrandPage } from './brand/BrandPage';
+import { ShopBrandPage } from './brand/ShopBrandPage';
 import { CampaignPage } from './campaigns/CampaignPage';
 import { CampaignTab } from './campaigns/CampaignTab';
 import { NewArrivals } from './campaigns/NewArrivals';
@@ -69,7 +69,7 @@ export class ShopStore {
   /** Those of the category or list in front. */
   tags = new Tags();
   /** That of the brand page in front. */
-  brand: BrandPage;
+  brand: ShopBrandPage;
   readonly brandList = new BrandList();
   readonly bestSellers = new BestSellers();
 
@@ -115,7 +115,7 @@ export class ShopStore {
 
   constructor(root: RootStore) {
     this.product = new ProductDetail(root);
-    this.brand = new BrandPage(root);
+    this.brand = new ShopBrandPage(root);
     this.bag = new Bag(root);
     this.lostChange = new LostChange(root);
     this.bagSelection = new BagSelection(root);

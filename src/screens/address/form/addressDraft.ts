@@ -1,5 +1,4 @@
 import type { Address, AddressBody } from '@/types/address';
-import { separateCountryCode } from '@/utils/phone';
 import { isFullRegion, type RegionPicks, regionKey } from '../region/regionPicks';
 
 /** The form's data. `phone` holds the digits after the calling code. */
@@ -18,13 +17,12 @@ export const EMPTY_DRAFT: AddressDraft = {
   is_default: false,
 };
 
-export function draftOf(address: Address): AddressDraft {
+export function draftOf(address: Address, phone: string): AddressDraft {
   const { name, contact_person, country, province, city, district, street1, address_from_map } = address;
-  const { phone = '', street2 = '', postal_code = '', lat_long = '', is_default = false } = address;
+  const { street2 = '', postal_code = '', lat_long = '', is_default = false } = address;
   return {
     ...{ name, contact_person, country, province, city, district, street1, street2, postal_code },
-    ...{ lat_long, address_from_map, is_default },
-    phone: separateCountryCode(phone).localNumber,
+    ...{ phone, lat_long, address_from_map, is_default },
   };
 }
 

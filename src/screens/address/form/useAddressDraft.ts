@@ -26,11 +26,12 @@ export function useAddressDraft(item?: Address) {
   const [phoneError, setPhoneError] = useState('');
   const callingCode = useCallingCode();
 
-  const filledIn = { ...(saved ? draftOf(saved) : EMPTY_DRAFT), ...entered };
+  const savedPhone = separateCountryCode(saved?.phone ?? '', callingCode.country.phone_code);
+  const filledIn = { ...(saved ? draftOf(saved, savedPhone.localNumber) : EMPTY_DRAFT), ...entered };
   const isRegionChanged = saved !== undefined && regionKey(filledIn) !== regionKey(saved);
   const draft = isRegionChanged ? withoutPin(filledIn) : filledIn;
 
-  const savedCode = separateCountryCode(saved?.phone ?? '', callingCode.country.phone_code).countryCode;
+  const savedCode = savedPhone.countryCode;
   const savedCountry = callingCode.picker.countryList?.find(({ phone_code }) => phone_code === savedCode);
   const country =
     callingCode.picked ??

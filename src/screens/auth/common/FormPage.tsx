@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingOverlay } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
-import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Colors, CustomSpacing } from '@/theme';
 
 interface FormPageProps extends PropsWithChildren {
   isBusy?: boolean;
@@ -13,31 +13,21 @@ interface FormPageProps extends PropsWithChildren {
 
 /** A scrolling form that keeps clear of the keyboard. */
 export function FormPage({ isBusy = false, footer, children }: FormPageProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
-      {/* iOS moves the scroll view's insets by itself. */}
-      <KeyboardAvoidingView
-        enabled={Platform.OS === 'android'}
-        behavior="padding"
-        keyboardVerticalOffset={top + HEADER_HEIGHT}
-        style={Layout.flex}
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={formStyles.form}
       >
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={formStyles.form}
-        >
-          {children}
-        </ScrollView>
-        {footer ? <View style={styles.footer}>{footer}</View> : null}
-      </KeyboardAvoidingView>
+        {children}
+      </ScrollView>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
       <LoadingOverlay full show={isBusy} />
     </View>
   );
 }
-
-const HEADER_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },

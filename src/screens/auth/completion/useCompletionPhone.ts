@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
-import { lengthMessage, strictNumber } from '@/components/account/phone/phoneRules';
+import { lengthMessage } from '@/components/account/phone/phoneRules';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { usePhoneVerdict } from '../phone/usePhoneVerdict';
 
@@ -20,7 +20,7 @@ export function useCompletionPhone(inStore: boolean, accountNumber = '') {
   return {
     number,
     callingCode,
-    change: (text: string) => setNumber(strictNumber(text) ?? number),
+    change: setNumber,
     enter: () => setIsHintOn(false),
     verifyPhoneNumber() {
       setIsHintOn(true);

@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
-import { passwordResetNumber } from '@/components/account/phone/phoneRules';
 import { useStores } from '@/stores/useStores';
 import { GENERIC_FAILURE } from '@/utils/failure';
-import { isVietnam } from '@/utils/session';
-import { removeZeroFirstString } from '@/utils/text';
 import { showErrorToast } from '@/utils/toast';
 
 const SOURCE = 'ForgotPasswordScreen';
@@ -23,15 +20,14 @@ export function useResetByPhone() {
   }, [otp]);
 
   async function send() {
-    const phone_no = removeZeroFirstString(number);
     const { phone_code } = callingCode.country;
     const { failed } = await phoneCheck.checkPhoneNumber({
-      data: { filter: { phone_no, phone_code } },
+      data: { filter: { phone_no: number, phone_code } },
       source: SOURCE,
       onSuccess() {
         if (!navigation.isFocused()) return;
         otp.setForgotPassword(true);
-        otp.setPhoneNumber(phone_no);
+        otp.setPhoneNumber(number);
         otp.setCountryCode(phone_code);
         navigation.navigate('VerifyAccountScreen', { source: SOURCE });
       },
@@ -41,7 +37,7 @@ export function useResetByPhone() {
 
   return {
     number,
-    change: (digits: string) => setNumber(passwordResetNumber(digits, isVietnam()) ?? number),
+    change: setNumber,
     callingCode,
     isBusy: phoneCheck.isCheckPhoneNumberLoading,
     send,

@@ -5,7 +5,7 @@ import type { SheetHandle } from '@/components';
 import { BaseModal, OrderInfoBackground, SelectCountryCode, Text } from '@/components';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
 import { formStyles } from '@/components/account/formStyles';
-import { lengthMessage, mayLookUp, strictNumber } from '@/components/account/phone/phoneRules';
+import { lengthMessage, mayLookUp } from '@/components/account/phone/phoneRules';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { NUMBER_IS_FREE } from '@/stores/auth/messages';
@@ -51,7 +51,7 @@ export const ModalInputPhoneNumber = observer(
 
     function change(text: string) {
       phoneCheck.resetErrorMessage();
-      setNumber(strictNumber(text) ?? number);
+      setNumber(text);
     }
 
     function leave() {

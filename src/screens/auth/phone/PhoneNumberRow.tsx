@@ -6,7 +6,7 @@ import type { CallingCode } from '@/components/account/callingCode/useCallingCod
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
-import { withoutCallingCode } from '@/utils/phone';
+import { localNumberIn } from '@/utils/phone';
 
 interface PhoneNumberRowProps {
   country: CallingCode;
@@ -35,7 +35,7 @@ export const PhoneNumberRow = ({ country, onPressCountry, value, onChange, error
         keyboardType="number-pad"
         returnKeyType="done"
         value={value}
-        onChangeText={(text) => onChange(withoutCallingCode(text, country.phone_code))}
+        onChangeText={(text) => onChange(localNumberIn(text, country.phone_code))}
         style={[styles.input, error !== '' && styles.refused]}
       />
     </View>

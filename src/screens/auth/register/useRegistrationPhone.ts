@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
-import { regionalLengthMessage, registrationNumber } from '@/components/account/phone/phoneRules';
+import { regionalLengthMessage } from '@/components/account/phone/phoneRules';
 import { usePhoneVerdict } from '../phone/usePhoneVerdict';
 
 const CHECKED_FROM_DIGIT = 9;
@@ -17,8 +17,7 @@ export function useRegistrationPhone() {
     void verdict.check(digits, phone_code);
   }
 
-  function change(text: string) {
-    const digits = registrationNumber(text, phone_code);
+  function change(digits: string) {
     setNumber(digits);
     if (digits.length >= CHECKED_FROM_DIGIT) check(digits);
   }

@@ -45,7 +45,12 @@ export function GiftList({ data, highlightGWP, onPick }: GiftListProps) {
           <Text type="timeLabel">{t('Pick 1 Gift Below')}</Text>
         </View>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.gifts}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.gifts}
+      >
         {gifts.map((gift) => (
           <GiftItem
             key={`${gift.applied_free_products_voucher_id}-${gift.id}`}

@@ -62,6 +62,7 @@ export function SpecialProductList({ data }: { data: SpecialPriceProduct[] }) {
       <SectionTitle title={t('Buy With Special Price')} />
       <FlatList
         horizontal
+        keyboardShouldPersistTaps="handled"
         testID="special-prices"
         showsHorizontalScrollIndicator={false}
         data={data}

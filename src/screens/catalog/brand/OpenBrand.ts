@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
-import type { BrandPage } from '@/stores/shop/brand/BrandPage';
+import type { ShopBrandPage } from '@/stores/shop/brand/ShopBrandPage';
 
 /** The page's own brand. The store's may be that of another page, which covers this one. */
-export const OpenBrand = createContext<BrandPage | null>(null);
+export const OpenBrand = createContext<ShopBrandPage | null>(null);
 
 export function useOpenBrand() {
   const brand = use(OpenBrand);

@@ -6,7 +6,7 @@ import { usePageTitle } from '@/hooks/usePageTitle';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { afterInteractions } from '@/platform/afterInteractions';
-import { BrandPage } from '@/stores/shop/brand/BrandPage';
+import { ShopBrandPage } from '@/stores/shop/brand/ShopBrandPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 
@@ -16,7 +16,7 @@ type Props = ScreenProps<'BrandsScreen'>;
 export function useBrand({ brand: given, title }: Props['route']['params']) {
   const navigation = useNavigation<Props['navigation']>();
   const root = useStores();
-  const store = useOwnTopic(root.shopStore, 'brand', () => new BrandPage(root));
+  const store = useOwnTopic(root.shopStore, 'brand', () => new ShopBrandPage(root));
   const [isOpening, setOpening] = useState(true);
   const [slug, setSlug] = useState(given.slug);
   const record = store.brandDetailsData;

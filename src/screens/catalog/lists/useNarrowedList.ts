@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useShopFilter } from '@/components';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
-import { BrandPage } from '@/stores/review/browsing/BrandPage';
+import { BrandCategories } from '@/stores/shop/brand/BrandCategories';
 import type { Filter } from '@/types/api';
 import type { Category } from '@/types/category';
 import { useProductList } from './useProductList';
@@ -16,11 +16,11 @@ export function useNarrowedList(
 ) {
   const [sort, setSort] = useState<string>();
   const [chosen, setChosen] = useState<Category | null>(null);
-  const [page] = useState(() => new BrandPage());
-  const { getBrandCategoryResponse: categories, getBrandCategoryError } = page;
+  const [offered] = useState(() => new BrandCategories());
+  const { getBrandCategoryResponse: categories, getBrandCategoryError } = offered;
   useWhileMissing(
     categories !== null,
-    () => scope && page.getBrandCategoryData(scope),
+    () => scope && offered.getBrandCategoryData(scope),
     JSON.stringify(scope),
   );
   const filter = useShopFilter(() => list.reload());

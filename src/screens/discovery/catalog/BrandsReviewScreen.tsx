@@ -3,7 +3,7 @@ import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { usePageTitle } from '@/hooks/usePageTitle';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
-import { BrandPage } from '@/stores/review/browsing/BrandPage';
+import { ReviewBrandPage } from '@/stores/review/browsing/ReviewBrandPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { Band, PendingPage } from '../Page';
@@ -29,7 +29,7 @@ interface BrandReviewsProps {
 }
 
 const BrandReviews = observer(({ id, recordId, title }: BrandReviewsProps) => {
-  const page = useOwnTopic(useStores().reviewStore, 'brandPage', () => new BrandPage());
+  const page = useOwnTopic(useStores().reviewStore, 'brandPage', () => new ReviewBrandPage());
   const brand = page.getBrandDetailResponse?.[0];
   const reviews = page.getPopularReviewResponse ?? [];
 

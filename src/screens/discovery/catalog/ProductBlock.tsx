@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { FilterBarProductList, Page, ProductGrid, useSheet } from '@/components';
 import type { SortSettings } from '@/components/productFilters/bar/sortOptions';
 import { t } from '@/i18n';
-import type { BrandPage } from '@/stores/review/browsing/BrandPage';
+import type { ReviewBrandPage } from '@/stores/review/browsing/ReviewBrandPage';
 import type { Filter } from '@/types/api';
 import { NotFound, NothingPassesFilter } from '../NotFound';
 import { ModalBrandCategory } from '../productFilters/ModalBrandCategory';
@@ -12,7 +12,7 @@ import { PinnedBlock, REVIEW_TILE, useScrollShadow } from './gridParts';
 import { useProductBlock } from './useProductBlock';
 
 interface ProductBlockProps {
-  page: BrandPage;
+  page: ReviewBrandPage;
   /** Selects the page's products. */
   baseFilter: Filter;
   /** Selects the categories that its picker offers. */
@@ -32,7 +32,8 @@ const ALL_PRODUCTS = 'all_product';
 /** A brand's or an origin's page: its header above its products, with their sort, filter and category picker. */
 export const ProductBlock = observer((props: ProductBlockProps) => {
   const { page, baseFilter, categoryScope, header, ...look } = props;
-  const { pager, getBrandCategoryResponse: categoryTree } = page;
+  const { pager } = page;
+  const categoryTree = page.categories.getBrandCategoryResponse;
   const block = useProductBlock(page, baseFilter, categoryScope);
   const picker = useSheet();
   const [isFilterOpen, setFilterOpen] = useState(false);

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useConcernTags } from '@/hooks/useConcernTags';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
-import type { BrandPage } from '@/stores/review/browsing/BrandPage';
+import type { ReviewBrandPage } from '@/stores/review/browsing/ReviewBrandPage';
 import type { Filter } from '@/types/api';
 import type { Category } from '@/types/category';
 import { isEmpty } from '@/utils/lists';
@@ -10,7 +10,7 @@ import { isEmpty } from '@/utils/lists';
 const TAG_GROUPS = ['jenis-kulit', 'kondisi-kulit'];
 
 /** The query of the products on a brand's or an origin's page, and what narrows it. For an observer. */
-export function useProductBlock(page: BrandPage, baseFilter: Filter, categoryScope: Filter) {
+export function useProductBlock(page: ReviewBrandPage, baseFilter: Filter, categoryScope: Filter) {
   const [sort, setSort] = useState('');
   const [category, setCategory] = useState<Category | null>(null);
   const [applied, setApplied] = useState<Filter>({});
@@ -23,7 +23,9 @@ export function useProductBlock(page: BrandPage, baseFilter: Filter, categorySco
   const load = useStableCallback(() => void page.getProductBrand(query));
   const key = JSON.stringify(query);
   useLayoutEffect(load, [load, key]);
-  useWhileMissing(page.getBrandCategoryResponse !== null, () => page.getBrandCategoryData(categoryScope));
+  useWhileMissing(page.categories.getBrandCategoryResponse !== null, () =>
+    page.categories.getBrandCategoryData(categoryScope),
+  );
 
   function reset() {
     setCategory(null);

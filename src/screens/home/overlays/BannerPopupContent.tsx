@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
 import { Image, LoadingOverlay, VideoUrl } from '@/components';
 import { t } from '@/i18n';
-import { BrandPage } from '@/stores/shop/brand/BrandPage';
+import { ShopBrandPage } from '@/stores/shop/brand/ShopBrandPage';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
@@ -38,7 +38,7 @@ export function BannerPopupContent({ item, onClose, ...place }: BannerPopupConte
     if (target.pageType === 'product_by_manufacturer' && target.valueType) {
       setIsOpening(true);
       // The page opens after a failure too: it loads for itself and can say what went wrong.
-      await new BrandPage(root).initBrandScreenData({ _id: target.valueType, slug: target.valueType });
+      await new ShopBrandPage(root).initBrandScreenData({ _id: target.valueType, slug: target.valueType });
       if (!isUp.current) return;
     }
     getScreen({ ...target, navigation });

@@ -33,6 +33,7 @@ export const OrderStorePickup = memo(({ storePickupData: orders }: { storePickup
       </View>
       <FlatList
         horizontal
+        keyboardShouldPersistTaps="handled"
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         data={orders}

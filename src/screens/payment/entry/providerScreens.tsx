@@ -6,6 +6,7 @@ import { MethodLogo } from '@/components/payment/parts/MethodLogo';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { PaymentFormParams } from '@/types/routes/payment';
+import { formatedPhoneNumber } from '@/utils/phone';
 import { PaymentPage } from '../PaymentPage';
 import { useMethodEntry } from './useMethodEntry';
 
@@ -20,6 +21,7 @@ type ProviderPageProps = PropsWithChildren<{
 function ProviderPage({ params, code, name, phone, children }: ProviderPageProps) {
   const { confirm } = useMethodEntry(params);
   const asksPhone = phone !== undefined;
+  const phone_no = formatedPhoneNumber(phone);
   return (
     <PaymentPage
       underHeader={asksPhone}
@@ -27,8 +29,8 @@ function ProviderPage({ params, code, name, phone, children }: ProviderPageProps
         <GlobalButton
           size="xlarge"
           label="Confirm"
-          disabled={asksPhone && (phone.length < 11 || phone.length > 13)}
-          onPress={() => confirm(asksPhone ? { phone_no: phone } : {})}
+          disabled={asksPhone && (phone_no.length < 11 || phone_no.length > 13)}
+          onPress={() => confirm(asksPhone ? { phone_no } : {})}
         />
       }
     >

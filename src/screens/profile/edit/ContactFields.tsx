@@ -8,8 +8,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ProfileEditParams } from '@/types/routes/profile';
-import { defaultCountryCode } from '@/utils/phone';
-import { digitsIn, removeZeroFirstString } from '@/utils/text';
+import { defaultCountryCode, localNumberIn } from '@/utils/phone';
 import type { ProfileFormState } from './useProfileForm';
 
 const verification = (isVerified?: boolean) => ({
@@ -26,7 +25,7 @@ export const ContactFields = observer(
     const { email = '', phone_code } = profile;
     const isEmailVerified = profile.is_verified_email || params.is_verified_email;
     // The mark is that of a number, and the field may hold another one by now.
-    const isTyped = (number = '') => removeZeroFirstString(number) === removeZeroFirstString(values.phone_no);
+    const isTyped = (number = '') => localNumberIn(number, phone_code) === values.phone_no;
     const isPhoneVerified =
       (profile.is_verified_phone && isTyped(profile.phone_no)) ||
       (params.is_verified_phone && isTyped(params.new_phone_no ?? profile.phone_no));
@@ -52,8 +51,7 @@ export const ContactFields = observer(
         phone_code,
       });
 
-    function typeNumber(text: string) {
-      const phone_no = digitsIn(text);
+    function typeNumber(phone_no: string) {
       form.change({ phone_no });
       void phone.check(phone_no);
     }

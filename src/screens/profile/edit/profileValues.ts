@@ -3,6 +3,7 @@ import { SOCIAL_NETWORKS } from '@/components/profile/header/socialLinks';
 import type { Region } from '@/types/address';
 import type { ProfilePayload, Residence, UserProfile } from '@/types/profile';
 import { formatDateToISO } from '@/utils/dateTexts';
+import { localNumberIn } from '@/utils/phone';
 
 export interface ProfileValues extends Pick<UserProfile, 'gender' | 'social'> {
   first_name: string;
@@ -32,7 +33,7 @@ export const valuesOf = (profile: UserProfile, sessionBirthDate?: string): Profi
   last_name: profile.last_name ?? '',
   bio: profile.bio ?? '',
   date_of_birth: dayOf(profile.birthday_date || sessionBirthDate),
-  phone_no: profile.phone_no ?? '',
+  phone_no: localNumberIn(profile.phone_no ?? '', profile.phone_code),
   province: regionOf(profile.province),
   city: regionOf(profile.city),
   social: Object.fromEntries(

@@ -3,6 +3,7 @@ import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { UserProfile } from '@/types/profile';
+import { localNumberIn } from '@/utils/phone';
 import { isVietnam } from '@/utils/session';
 import { textLengthValidator } from '@/utils/validators';
 
@@ -21,7 +22,7 @@ export function usePhoneError(number: string, { phone_no: ownNumber, phone_code 
 
   async function check(phone_no: string) {
     setTyped(phone_no);
-    if (lengthError(phone_no) || phone_no === ownNumber) return;
+    if (lengthError(phone_no) || phone_no === localNumberIn(ownNumber ?? '', phone_code)) return;
     const { error_code } = await phoneCheck.checkPhoneNumber({
       data: { filter: { phone_no, phone_code } },
       withToast: false,

@@ -7,7 +7,7 @@ import { PhotoCard } from '@/components/gallery/PhotoCard';
 import { type GalleryCell, galleryCells, SourceTile } from '@/components/gallery/SourceTile';
 import { GridSpinner } from '@/components/ListSpinner/GridSpinner';
 import { ModalReviewConfirmation } from '@/components/review/ModalReviewConfirmation';
-import { useOwnTopic } from '@/hooks/useOwnTopic';
+import { useInheritedTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, dimensions, Layout } from '@/theme';
@@ -23,7 +23,7 @@ const COLUMNS = 3;
 
 export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScreen'>) => {
   const { reviewStore } = useStores();
-  const { photos, editReviewPhotos } = useOwnTopic(reviewStore, 'draft', () => reviewStore.draft);
+  const { photos, editReviewPhotos } = useInheritedTopic(reviewStore, 'draft');
   const limit = MAX_PHOTOS - editReviewPhotos.length;
   const gallery = useGallery();
   const stored = photos.reviewSelectedPhotoBeforeEdit;

@@ -43,7 +43,7 @@ const withSortedBanners = (extra: BrandExtra): BrandExtra => ({
 });
 
 /** One brand and the blocks of its page. */
-export class BrandPage {
+export class ShopBrandPage {
   loadingBrandDetailsData = false;
   brandDetailsData: Brand | null = null;
   brandDetailsError: ApiFailure | null = null;

@@ -5,7 +5,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Text } from '@/components';
 import { StoreAvailabilityBadge, TYPE_STOCK_BADGE } from '@/components/offlineStores/StoreAvailabilityBadge';
-import { useOwnTopic } from '@/hooks/useOwnTopic';
+import { useInheritedTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
@@ -39,7 +39,7 @@ const StoreRow = ({ store }: { store: OfflineStore }) => (
 export const AvailableStoreListScreen = observer(() => {
   const { availableStoreList } = useStores();
   // The product page's below, even after a look at another one.
-  const availability = useOwnTopic(availableStoreList, 'availability', () => availableStoreList.availability);
+  const availability = useInheritedTopic(availableStoreList, 'availability');
   const [keyword, setKeyword] = useState('');
 
   return (

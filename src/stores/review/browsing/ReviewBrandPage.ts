@@ -3,9 +3,9 @@ import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import { BrandCategories } from '@/stores/shop/brand/BrandCategories';
 import type { ApiFailure, Filter } from '@/types/api';
 import type { Brand } from '@/types/brand';
-import type { Category } from '@/types/category';
 import type { Product } from '@/types/product';
 import type { ProductReview } from '@/types/review';
 
@@ -15,15 +15,13 @@ interface GridQuery {
 }
 
 /** The page of one brand or one origin. */
-export class BrandPage {
+export class ReviewBrandPage {
   getBrandDetailLoading = false;
   /** A list of one. */
   getBrandDetailResponse: Brand[] | null = null;
   getBrandDetailError: ApiFailure | null = null;
 
-  getBrandCategoryLoading = false;
-  getBrandCategoryResponse: Category[] | null = null;
-  getBrandCategoryError: ApiFailure | null = null;
+  readonly categories = new BrandCategories();
 
   getgetPopularReviewLoading = false;
   getPopularReviewResponse: ProductReview[] | null = null;
@@ -51,11 +49,6 @@ export class BrandPage {
   /** By the brand's `my_kivo_sql_id`, or its slug. */
   GetBrandDetailData(id: string | number | { slug: string }) {
     return request(this, 'getBrandDetail', () => publicApiService.getBrandDetail(id), { about: id });
-  }
-
-  getBrandCategoryData(filter: Filter) {
-    const call = () => publicApiService.getBrandCategory(filter);
-    return request(this, 'getBrandCategory', call, { about: filter });
   }
 
   getProductBrand(query: GridQuery) {
