@@ -10,6 +10,8 @@ test.each([
   ['src/screens/bag/a.tsx', '../checkout/b', false],
   ['src/components/Text/a.tsx', '@/components', false],
   ['src/screens/bag/a.tsx', 'expo-camera', false],
+  ['src/screens/bag/a.tsx', '@new/sdk', false],
+  ['src/screens/bag/a.tsx', 'dayjs/locale/id', true],
   ['src/config/a.ts', '@sandbox/settings', false],
 ])('%s may import %s: %s', (file, specifier, allowed) => {
   expect(layerViolations(file, `import { b } from '${specifier}';`)).toHaveLength(allowed ? 0 : 1);

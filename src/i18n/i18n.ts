@@ -2,7 +2,7 @@ import { createInstance } from 'i18next';
 import { createAtom } from 'mobx';
 import { initReactI18next } from 'react-i18next';
 import { loadSessionRecord } from '@/platform/sessionRecord';
-import { ID_LOCALIZATION, type TranslationTable, VN_LOCALIZATION } from './tables';
+import { ID_LOCALIZATION, type TextKey, type TranslationTable, VN_LOCALIZATION } from './tables';
 
 const TABLES: Partial<Record<string, TranslationTable>> = { id: ID_LOCALIZATION, vn: VN_LOCALIZATION };
 
@@ -35,8 +35,14 @@ void initializeI18n();
 const language = createAtom('language');
 i18n.on('languageChanged', () => language.reportChanged());
 
-/** The text of `key` in the session's language; the key itself when the table lacks it. */
-export function t(key: string, params?: Record<string, string | number | undefined>): string {
+/**
+ * The text of `key` in the session's language; the key itself when the table lacks it. A key that the code spells out
+ * has to be in the Vietnamese table; one that comes with data may lack a text.
+ */
+export function t<Key extends string>(
+  key: string extends Key ? Key : TextKey,
+  params?: Record<string, string | number | undefined>,
+): string {
   language.reportObserved();
   // Most texts have nothing to fill in, and a screen asks for hundreds.
   const text = TABLES[i18n.language]?.[key];

@@ -8,7 +8,7 @@ export const TIER_DESCRIPTIONS = {
   PELLAR: `Hai, Pellar Star! Pesonamu makin bersinar dari hari ke hari.\n\n${KEEP_COLLECTING}`,
   VANTREL: `Hai, Vantrel Star! Soal kecantikan, kamu memang ahlinya.\n\n${KEEP_COLLECTING}`,
   OSSIDY: `Hai, Ossidy Star! Kini semua sorotan tertuju padamu.\n\n${KEEP_COLLECTING}`,
-};
+} as const;
 
 export const POINTS_DISCLAIMER =
   'Pihak KIVO, Tavrine, dan Dewlane berhak mengubah Syarat dan Ketentuan KIVO Points sewaktu-waktu tanpa ada pemberitahuan terlebih dahulu kepada pengguna.';

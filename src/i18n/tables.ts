@@ -6,6 +6,7 @@ import { SCAN_ID } from './id/scan';
 import { SHOP_ID } from './id/shop';
 import { SIGN_IN_ID } from './id/signIn';
 import { SORT_ID } from './id/sort';
+import { AS_WRITTEN_VN } from './vn/asWritten';
 import { CHECKOUT_VN } from './vn/checkout';
 import { COLLECTION_VN } from './vn/collection';
 import { LABELS_VN } from './vn/labels';
@@ -19,32 +20,27 @@ import { SORT_VN } from './vn/sort';
 /** Key to text. An English or Indonesian phrase that is its own Indonesian text needs no `id` entry. */
 export type TranslationTable = Readonly<Record<string, string>>;
 
-type TranslationTables = { id: TranslationTable; vn: TranslationTable };
-
-const LABEL_LOCALIZATION = { id: {}, vn: LABELS_VN };
-const REVIEW_LOCALIZATION = { id: REVIEW_ID, vn: REVIEW_VN };
-const SHOP_LOCALIZATION = { id: SHOP_ID, vn: SHOP_VN };
-const SCAN_LOCALIZATION = { id: SCAN_ID, vn: SCAN_VN };
-const COLLECTION_LOCALIZATION = { id: COLLECTION_ID, vn: COLLECTION_VN };
-const PROFILE_LOCALIZATION = { id: PROFILE_ID, vn: PROFILE_VN };
-const SIGN_IN_LOCALIZATION = { id: SIGN_IN_ID, vn: SIGN_IN_VN };
-const CHECKOUT_LOCALIZATION = { id: CHECKOUT_ID, vn: CHECKOUT_VN };
-const SORT_LOCALIZATION = { id: SORT_ID, vn: SORT_VN };
-
-// The order matters: where two sections hold a key, the later one wins.
-const SECTIONS: TranslationTables[] = [
-  LABEL_LOCALIZATION,
-  REVIEW_LOCALIZATION,
-  SHOP_LOCALIZATION,
-  SCAN_LOCALIZATION,
-  COLLECTION_LOCALIZATION,
-  PROFILE_LOCALIZATION,
-  SIGN_IN_LOCALIZATION,
-  CHECKOUT_LOCALIZATION,
-  SORT_LOCALIZATION,
+// A key stands in one section only.
+export const SECTIONS = [
+  { id: {}, vn: LABELS_VN },
+  { id: {}, vn: AS_WRITTEN_VN },
+  { id: REVIEW_ID, vn: REVIEW_VN },
+  { id: SHOP_ID, vn: SHOP_VN },
+  { id: SCAN_ID, vn: SCAN_VN },
+  { id: COLLECTION_ID, vn: COLLECTION_VN },
+  { id: PROFILE_ID, vn: PROFILE_VN },
+  { id: SIGN_IN_ID, vn: SIGN_IN_VN },
+  { id: CHECKOUT_ID, vn: CHECKOUT_VN },
+  { id: SORT_ID, vn: SORT_VN },
 ];
 
-const merge = (language: keyof TranslationTables): TranslationTable =>
+type KeysOf<Table> = Table extends unknown
+  ? keyof { [Key in keyof Table as string extends Key ? never : Key]: unknown }
+  : never;
+
+export type TextKey = KeysOf<(typeof SECTIONS)[number]['vn']>;
+
+const merge = (language: 'id' | 'vn'): TranslationTable =>
   Object.assign({}, ...SECTIONS.map((section) => section[language]));
 
 export const ID_LOCALIZATION = merge('id');

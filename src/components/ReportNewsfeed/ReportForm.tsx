@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ButtonSize } from '../GlobalButton/buttonLooks';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
@@ -10,7 +10,6 @@ import { Text } from '../Text/Text';
 
 interface ReportFormProps<Reason> {
   prompt: string;
-  /** Each is the translation key of its label. */
   reasons: readonly Reason[];
   chosen: Reason | undefined;
   onChoose: (reason: Reason) => void;
@@ -25,7 +24,7 @@ interface ReportFormProps<Reason> {
 }
 
 /** The body of a report sheet. */
-export function ReportForm<Reason extends string>({
+export function ReportForm<Reason extends TextKey>({
   prompt,
   reasons,
   chosen,

@@ -5,7 +5,7 @@ import { addProduct, linesOf, startWithBag } from '@test/bag';
 import { renderUi } from '@test/renderUi';
 import { ACCOUNTS, sandbox } from '@test/sandbox';
 import { sentTo } from '@test/trackers';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import type { Product } from '@/types/product';
 import { hideToast } from '@/utils/toast';
@@ -50,8 +50,6 @@ async function choose(index: number) {
   fireEvent.press(rows[index] ?? screen.getByText(`row ${index}`));
 }
 
-// Each step waits for the sandbox, over HTTP.
-configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(60_000);
 afterEach(() => act(hideToast));
 

@@ -16,7 +16,7 @@ import { RailHeading } from './RailHeading';
 
 const TITLES = {
   curated: (given?: string) => given || t('curated'),
-  trending: (given?: string) => given || t('Trending in Kivo'),
+  trending: (given?: string) => given || t('trending'),
   love: () => t('loveProduct'),
   yourReview: () => t('yourReview'),
 };

@@ -72,6 +72,8 @@ export const SHOP_VN = {
   'Sampai dengan %s': 'Có giá trị đến hết ngày %s',
   'See less': 'Thu Gọn',
   'See more': 'Xem Thêm',
+  'see less': 'thu gọn',
+  'see more': 'xem thêm',
   'Syarat & Ketentuan': 'Điều Khoản & Điều Kiện',
 
   // Voucher terms, delivery or pickup, stores that lack products, payment methods
@@ -254,6 +256,7 @@ export const SHOP_VN = {
   // Filters
   'similar brands found': 'thương hiệu tương tự',
   'brands found': 'thương hiệu được tìm thấy',
+  'Sorry dear, no product': 'Rất tiếc, không có sản phẩm nào',
   'Sorry dear, theres no product': 'Rất tiếc, không có sản phẩm nào',
   reset_filter: 'Xóa bộ lọc',
   NO_PRODUCT_BRAND_FOUND: 'Không có thương hiệu hay sản phẩm nào khớp với bộ lọc của bạn',

@@ -54,7 +54,7 @@ function GuardianForm({ emailAccount, close, onSubmit }: GuardianFormProps) {
         <GlobalButton
           flex
           size="xlarge"
-          label={t('Submit')}
+          label={t('SUBMIT')}
           disabled={!passes(verdict)}
           onPress={() => onSubmit(email)}
         />

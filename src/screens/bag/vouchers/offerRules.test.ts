@@ -47,7 +47,7 @@ test.each([
   [{ isEligibleToClaimPoint: false, isPointExceedLimit: false }, 'MINIMUM_100_POINT'],
   [{ isEligibleToClaimPoint: false }, 'EXCEEDED_POINT'],
   [{}, undefined],
-])('the points note of %j', (change, note) => {
+] as const)('the points note of %j', (change, note) => {
   const usual = { points: 500, isNewAccount: false, isEligibleToClaimPoint: true, isPointExceedLimit: true };
   expect(pointsNote({ ...usual, ...change })).toBe(note ? t(`KIVO_POINT_REDEEM_NOTES_${note}`) : '');
 });

@@ -34,7 +34,7 @@ export const OrderListHeader = observer(
             <Text
               style={[orderStyles.paragraph, orderStyles.shrink]}
             >{`${count === null ? 'Orders' : `${count} orders`} placed in the ${isRecent(dates) ? 'last ' : ''}${dates.name}`}</Text>
-            <GlobalButton type="ghost" label={t('Reset')} onPress={() => listing.filterByDate(null)} />
+            <GlobalButton type="ghost" label={t('reset')} onPress={() => listing.filterByDate(null)} />
           </View>
         )}
         {(beauty?.length === 0 || interest?.length === 0) && (

@@ -5,7 +5,7 @@ import { branchEventPurchase } from '@/analytics/branchEvents/purchase';
 import { facebookPurchase } from '@/analytics/facebookEvents/purchase';
 import { insiderItemPurchased } from '@/analytics/insiderTracking/buying';
 import { restartTabs } from '@/components/payment/paymentRoad';
-import { useHardwareBack } from '@/hooks/useHardwareBack';
+import { useHeldBack } from '@/hooks/useHeldBack';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
@@ -59,5 +59,5 @@ export function useProcessing() {
   }, [isFocused, wasRefused, hasUnseenOrder, nextPage, navigation]);
 
   // Behind this page the checkout would still offer what has just been ordered.
-  useHardwareBack(() => order.isUnderWay || idOrder !== undefined);
+  useHeldBack(order.isUnderWay || idOrder !== undefined);
 }

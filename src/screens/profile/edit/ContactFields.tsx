@@ -60,7 +60,7 @@ export const ContactFields = observer(
       <>
         <GlobalTextInput
           {...verification(isEmailVerified)}
-          label={t('Email')}
+          label={t('EMAIL')}
           editable={false}
           value={email}
           onActionTextPress={isEmailVerified ? undefined : verifyEmail}

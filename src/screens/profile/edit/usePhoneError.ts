@@ -10,7 +10,7 @@ import { textLengthValidator } from '@/utils/validators';
 const takenMessage = () =>
   isVietnam()
     ? t('Phone Number has been registered')
-    : t(`Phone number already registered in KIVO. Please contact ${envConfig.SUPPORT_EMAIL_ID}`);
+    : `Phone number already registered in KIVO. Please contact ${envConfig.SUPPORT_EMAIL_ID}`;
 
 /** What is wrong with the typed number. Only the check of the text that the field still holds counts. */
 export function usePhoneError(number: string, { phone_no: ownNumber, phone_code }: UserProfile) {

@@ -47,7 +47,7 @@ export function CollectionCard({ type, data, action, onPress }: CollectionCardPr
         <View style={styles.title}>
           {isWishlist && <Icon xml={svgIcons.LOVE_LIKED_ICON} width={16} height={16} />}
           <Text type="textBaseBold" numberOfLines={1} style={Layout.flex}>
-            {isWishlist ? t('All Wishlist') : data.title}
+            {isWishlist ? t('all_wishlist') : data.title}
           </Text>
         </View>
         {total !== null && (
