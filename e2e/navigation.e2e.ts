@@ -5,7 +5,8 @@ import { orderId } from '@sandbox/data/orders/knownOrders';
 import { idOf } from '@sandbox/kit/random';
 import { branchLink } from './support/branchLink';
 import { fillCart } from './support/cart';
-import { shown } from './support/shown';
+import { tiles } from './support/productLists';
+import { shown, tab } from './support/shown';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -58,6 +59,48 @@ test('a sign-in begun outside the feed comes back there, and leaves its form on 
   await app.closeScreens();
   await app.button('Newsfeed').click();
   await app.expectRoute('NewsfeedScreen');
+});
+
+test('a guest who is sent to sign in finds one sign-in, also where she has seen it before', async ({
+  app,
+  page,
+}) => {
+  await app.launch('id');
+  await tabBar(page).getByRole('button', { name: 'My Profile' }).click();
+  await app.expectRoute('LoginScreen');
+  await app.receive('back', undefined);
+  await app.open('SearchReviewResult', { searchValue: ACCOUNTS.dewi.user_name, activeTab: 3 }, 'Review');
+  await page.getByTestId('found-user').getByRole('button').first().click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+  await app.receive('back', undefined);
+  await app.expectRoute('SearchReviewResult');
+});
+
+test('a page keeps its tab or keyword under another one of its kind', async ({ app, page }) => {
+  await app.launch('id');
+  for (const list of ['BestSellerScreen', 'NewArrivalScreen'] as const) {
+    const shampoo = tiles(page).filter({ hasText: 'Shampoo' }).first();
+    await app.open(list);
+    await tab(page, 'HAIR CARE').click();
+    await expect(shampoo).toBeVisible();
+    await app.open('HelpCenterScreen');
+    await app.open(list);
+    await expect(tab(page, 'HAIR CARE')).toHaveAttribute('aria-selected', 'false');
+    await expect(tiles(page).first()).toBeVisible();
+    await app.receive('back', undefined);
+    await app.expectRoute('HelpCenterScreen');
+    await app.receive('back', undefined);
+    await expect(tab(page, 'HAIR CARE')).toHaveAttribute('aria-selected', 'true');
+    await expect(shampoo).toBeVisible();
+  }
+
+  const article = app.text('Cara Memilih Serum Sesuai Jenis Kulit');
+  await app.open('ShowAllContent', { type: 'article', searchValue: 'serum' }, 'Review');
+  await expect(article).toBeVisible();
+  await app.open('SearchReviewResult', { searchValue: 'makeup', activeTab: 2 }, 'Review');
+  await expect(page.getByText('3 articles found')).toBeVisible();
+  await app.receive('back', undefined);
+  await expect(article).toBeVisible();
 });
 
 test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({

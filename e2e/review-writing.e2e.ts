@@ -273,7 +273,9 @@ test('a review begun on the product page shows on both pages of the product', as
   sandbox,
 }) => {
   const { slug } = knownProduct('unreviewed', 'id');
+  const other = { id: knownProduct('serum', 'id').id };
   await app.launch(ACCOUNTS.sari);
+  await app.open('DetailProductReviewScreen', other, 'Shop');
   await app.open('ProductDetailScreen', { slug });
   await app.button('Add review').click();
   await rateAll(page, 5);
@@ -300,6 +302,8 @@ test('a review begun on the product page shows on both pages of the product', as
   await app.open('Review');
   await app.open('Shop');
   await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
+  await pressBack(app, page);
+  await app.expectRoute('DetailProductReviewScreen', other);
 });
 
 test('reviews begun in two tabs keep their own product, stars, text and photos', async ({

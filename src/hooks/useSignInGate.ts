@@ -34,7 +34,8 @@ export function useSignInGate(proof: 'authenticated' | 'user' = 'authenticated')
     const way =
       login.sendGoBack && !login.screen ? { ...login, ...pageToReopen(navigation, reopens) } : login;
     const params = Object.keys(way).length > 0 ? way : undefined;
-    if (tab) navigation.navigate(tab, { screen: 'LoginScreen', params });
+    // A guest's tab may show the sign-in already. Only the page to come back to stays under another one.
+    if (tab) navigation.navigate(tab, { screen: 'LoginScreen', params, pop: !way.screen });
     else navigation.navigate('LoginScreen', params);
   };
 }

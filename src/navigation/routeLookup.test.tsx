@@ -71,7 +71,11 @@ test.each<[string, (string | NavigationAction)[], string]>([
     [brand('a'), brand('b'), brand('a')],
     'Home > Brand > Brand > Brand',
   ],
-  ['but not itself', [brand('a'), brand('a'), 'Brand'], 'Home > Brand'],
+  [
+    'but not itself',
+    [brand('a'), CommonActions.navigate('Brand', { id: 'a', title: undefined }), 'Brand'],
+    'Home > Brand',
+  ],
   [
     'unless it is to return',
     [brand('a'), 'Bag', CommonActions.navigate('Brand', {}, { pop: true })],

@@ -8,10 +8,13 @@ import {
 import { comparer } from 'mobx';
 import type { RouteParams } from '@/types/navigation';
 
-/** A handler is made anew for each press, and tells no page from another. */
+/** What is left open tells no page from another, nor does a handler, which is made anew for each press. */
 const isShownWith = (shown: object = {}, asked: object = {}) =>
   Object.entries(asked).every(
-    ([key, value]) => typeof value === 'function' || comparer.structural(value, Reflect.get(shown, key)),
+    ([key, value]) =>
+      value === undefined ||
+      typeof value === 'function' ||
+      comparer.structural(value, Reflect.get(shown, key)),
   );
 
 interface Opening {

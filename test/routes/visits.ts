@@ -167,7 +167,7 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
     RecentReviewScreen: {},
 
     SelectProductScreen: MEMBER,
-    FillBeautyProfileScreen: { params: { id: product.id, name: product.name }, ...MEMBER },
+    FillBeautyProfileScreen: { params: { id: product.id }, ...MEMBER },
     CombinationScreen: { params: { id: product.id }, ...MEMBER },
     GiveRatingScreen: { params: { id: product.id }, ...MEMBER },
     WriteReviewScreen: { params: { ratingRemarks: 4.5 }, ...MEMBER },

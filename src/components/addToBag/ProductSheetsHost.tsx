@@ -15,14 +15,10 @@ function OfScreen({
 }: PropsWithChildren<{ sheet: BagQuestion | BagReceipt | WishlistReceipt }>) {
   const { productSheets } = useStores().shopStore;
 
-  useEffect(() => {
-    const close = () => productSheets.close(sheet);
-    // A product page that opens another product in its own place changes the state without losing focus.
-    const stops = [sheet.navigation.addListener('blur', close), sheet.navigation.addListener('state', close)];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [productSheets, sheet]);
+  useEffect(
+    () => sheet.navigation.addListener('blur', () => productSheets.close(sheet)),
+    [productSheets, sheet],
+  );
 
   return <NavigationContext value={sheet.navigation}>{children}</NavigationContext>;
 }

@@ -14,6 +14,8 @@ interface SearchRequest {
   isContent?: boolean;
 }
 
+export const foundContents = () => new SearchAnswer(['article', 'video']);
+
 /** The last brand of each `key`, in the locale's order of `order`. */
 const lastOfEach = (brands: Brand[], key: '_id' | 'country', order: 'name' | 'country') =>
   [...new Map(brands.map((brand) => [brand[key], brand])).values()].sort((a, b) =>
@@ -31,7 +33,8 @@ export class GlobalFilterStore implements GlobalFilterParams {
   currentBrandOriginData: Brand[] = [];
 
   readonly products = new SearchAnswer(['add-review']);
-  readonly contents = new SearchAnswer(['article', 'video']);
+  /** Those of the search in front. */
+  contents = foundContents();
 
   constructor() {
     makeTopic(this);

@@ -72,7 +72,8 @@ export class ShopStore {
   /** That of the brand page in front. */
   brand: ShopBrandPage;
   readonly brandList = new BrandList();
-  readonly bestSellers = new BestSellers();
+  /** Those of the best-seller page in front. */
+  bestSellers = new BestSellers();
 
   /** That of the search page in front. */
   search = new Search();
@@ -97,7 +98,8 @@ export class ShopStore {
   campaignTab: CampaignTab;
   /** That of the list in front. */
   seeAll = new SeeAll();
-  readonly newArrivals = new NewArrivals();
+  /** Those of the page in front. */
+  newArrivals = new NewArrivals();
   readonly promotions = new Promotions();
 
   readonly wishlist: Wishlist;

@@ -8,10 +8,6 @@ export interface ProfileEditParams {
   /** Any of these opens the form as the first step of profile completion and decides where back leads. */
   source?: 'CompleteProfile' | 'ReviewScreen' | 'ProfileScreen' | 'DetailProductMostRelevantReviews';
   tab?: 'profile' | 'Beauty Profile';
-  /** With "Shop", back leads to the product page of `slug` and `name` instead of its review page. */
-  screenBack?: 'Shop' | 'Review';
-  slug?: string;
-  name?: string;
   is_verified_phone?: boolean;
   is_verified_email?: boolean;
   new_phone_no?: string | null;

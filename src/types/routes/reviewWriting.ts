@@ -26,5 +26,5 @@ export type ReviewWritingRoutes = {
     gridVerticalNum?: number;
     gridHorizontalNum?: number;
   };
-  FillBeautyProfileScreen: { id: string | number; name?: string; source?: string };
+  FillBeautyProfileScreen: { id: string | number; source?: string };
 };

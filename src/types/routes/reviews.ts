@@ -6,9 +6,7 @@ export type ReviewRoutes = {
     /** The product's id or slug. */
     id: string | number;
     title?: string;
-    slug?: string;
     isFromScan?: boolean;
-    isNoTitle?: boolean;
   };
   ReviewUserListScreen: {
     /** The product's `id`. */

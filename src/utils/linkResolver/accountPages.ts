@@ -14,6 +14,7 @@ export const openOwnProfile: Opener = ({ navigation, data }) =>
   navigation.navigate('Profile', {
     screen: data?.isGuest ? 'LoginScreen' : 'ProfileScreen',
     params: { is_deep_link: true, screen_name: 'ProfileScreen', name: 'Profile' },
+    pop: true,
   });
 
 /** Builds the whole way there, so that going back passes Trovia and the profile. */

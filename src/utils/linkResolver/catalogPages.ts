@@ -62,7 +62,6 @@ export function openBrand(value: string, { navigation, url, tab, headerTitle }: 
 export function openProduct(slug: string, { navigation, headerTitle, data }: LinkTarget) {
   const { size, variant, shade } = data ?? {};
   navigation.navigate('ProductDetailScreen', {
-    isNoTitle: !headerTitle,
     title: headerTitle,
     slug,
     size,

@@ -73,7 +73,7 @@ export const PAGE_TYPES = {
     navigation.navigate('Root', experts ? { screen: 'Review', params: experts } : { screen: 'Review' });
   },
   show_product_review: withValue((slug, { navigation }) =>
-    navigation.navigate('DetailProductReviewScreen', { ...PRODUCT_TITLE, slug, id: slug }),
+    navigation.navigate('DetailProductReviewScreen', { id: slug }),
   ),
   write_review: afterSignIn('SelectProductScreen'),
   collection: plain('WishListScreen'),

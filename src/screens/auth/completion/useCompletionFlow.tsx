@@ -58,10 +58,7 @@ export function useCompletionFlow(inStore: boolean) {
     showSuccessToast(inStore ? 'SUCCESS_COMPLETE_PROFILE_ACTIVATE' : 'SUCCESS_COMPLETE_PROFILE_FB', {
       visibilityTime: SUCCESS_MS,
     });
-    setTimeout(
-      () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
-      SUCCESS_MS,
-    );
+    setTimeout(() => openProfileEdit(navigation, { source: 'CompleteProfile' }), SUCCESS_MS);
   }
 
   async function turnAway() {

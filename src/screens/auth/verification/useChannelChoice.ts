@@ -64,6 +64,6 @@ export function useChannelChoice({
         onSuccess: () =>
           openCodeEntry({ method: 'email', email: account.getUsersAccountResponse?.email, source }),
       }),
-    onVerifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile', screenBack: 'Shop' }),
+    onVerifyLater: () => openProfileEdit(navigation, { source: 'CompleteProfile' }),
   };
 }

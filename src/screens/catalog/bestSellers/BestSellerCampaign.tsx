@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RailHeading, SectionBoundary, useAddToBag, usePauseVideosOnDrag } from '@/components';
 import { Rail } from '@/components/campaign/Rail';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
-import { useStores } from '@/stores/useStores';
+import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Campaign, SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
@@ -18,9 +18,13 @@ import { bannerAction } from './bannerRules';
 import { CurationCarousel } from './banners';
 import { RecentReview } from './RecentReview';
 
-export const BestSellerCampaign = observer(({ campaign }: { campaign: Campaign }) => {
+interface BestSellerCampaignProps {
+  campaign: Campaign;
+  bestSellers: BestSellers;
+}
+
+export const BestSellerCampaign = observer(({ campaign, bestSellers }: BestSellerCampaignProps) => {
   const navigation = useNavigation();
-  const { bestSellers } = useStores().shopStore;
   const { add } = useAddToBag();
   const dragProps = usePauseVideosOnDrag();
   const [held, setHeld] = useState<SectionBanner>();
@@ -63,7 +67,10 @@ export const BestSellerCampaign = observer(({ campaign }: { campaign: Campaign }
       >
         {sections.map((section, index) => (
           <SectionBoundary key={index}>
-            <BestSellerSection {...{ section, sections, index }} onPress={handleOpenModalDetail} />
+            <BestSellerSection
+              {...{ bestSellers, section, sections, index }}
+              onPress={handleOpenModalDetail}
+            />
           </SectionBoundary>
         ))}
         {reviewed.length > 0 && (

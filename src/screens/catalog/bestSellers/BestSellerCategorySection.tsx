@@ -5,16 +5,21 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorPlaceholder, ListSpinner, TabBarButton } from '@/components';
 import { TileGrid } from '@/components/campaign/products/tiles';
 import { SeeAllLink } from '@/components/campaign/SeeMoreLabel';
-import { useStores } from '@/stores/useStores';
+import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
 import { PAGE_MARGIN } from '@/theme';
 import type { SectionCategory } from '@/types/campaign';
 import { BEST_SELLER_TILE } from './bannerRules';
 
 const PAGE_SIZE = 12;
 
-export const BestSellerCategorySection = observer(({ categoryList }: { categoryList: SectionCategory[] }) => {
+interface BestSellerCategorySectionProps {
+  bestSellers: BestSellers;
+  categoryList: SectionCategory[];
+}
+
+export const BestSellerCategorySection = observer((props: BestSellerCategorySectionProps) => {
+  const { bestSellers, categoryList } = props;
   const navigation = useNavigation();
-  const { bestSellers } = useStores().shopStore;
   const slug = bestSellers.getBestSellerResponse?.slug;
   const section = bestSellers.getBestSellerProductCategory;
   const { getBestSellerBySectionResponse: products, getBestSellerBySectionError: error } = bestSellers;

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { CampaignVideo, CampaignVoucher, Divider } from '@/components';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
 import { sectionKind } from '@/components/campaign/sectionKind';
-import { useStores } from '@/stores/useStores';
+import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 import { BannerDynamic } from '../lists/BannerDynamic';
 import { BestSellerCategorySection } from './BestSellerCategorySection';
@@ -11,6 +11,7 @@ import { columnRatio } from './bannerRules';
 import { BannerHero, ProductArticleBanner } from './banners';
 
 interface BestSellerSectionProps {
+  bestSellers: BestSellers;
   section: CampaignSection;
   sections: CampaignSection[];
   index: number;
@@ -18,8 +19,7 @@ interface BestSellerSectionProps {
 }
 
 export const BestSellerSection = observer((props: BestSellerSectionProps): ReactElement | null => {
-  const { section, sections, index, onPress } = props;
-  const { bestSellers } = useStores().shopStore;
+  const { bestSellers, section, sections, index, onPress } = props;
   const isHeroAt = (position: number) => sections[position]?.banner_type === 'hero';
 
   switch (sectionKind(section)) {
@@ -52,7 +52,9 @@ export const BestSellerSection = observer((props: BestSellerSectionProps): React
         />
       );
     case 'none/product-category':
-      return <BestSellerCategorySection categoryList={section.product_category ?? []} />;
+      return (
+        <BestSellerCategorySection bestSellers={bestSellers} categoryList={section.product_category ?? []} />
+      );
     case 'main':
     case 'article':
     case 'tab':

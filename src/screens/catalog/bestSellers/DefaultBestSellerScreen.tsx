@@ -3,6 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ErrorPlaceholder, LoadFailure, Page, ProductGrid, SimpleTabBar, Spacer } from '@/components';
 import { useOpening } from '@/hooks/useOpening';
+import { useInheritedTopic } from '@/hooks/useOwnTopic';
+import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { ApiFailure } from '@/types/api';
@@ -12,8 +14,12 @@ import { isRefusal } from '@/utils/failure';
 import { bottomSpace } from '../lists/metrics';
 import { BEST_SELLER_TILE } from './bannerRules';
 
-const TabbedProducts = observer(({ categories }: { categories: BestSellerTab[] }) => {
-  const { defaults } = useStores().shopStore.bestSellers;
+interface TabbedProductsProps {
+  defaults: BestSellers['defaults'];
+  categories: BestSellerTab[];
+}
+
+const TabbedProducts = observer(({ defaults, categories }: TabbedProductsProps) => {
   const [activeKey, setActiveKey] = useState(categories[0]?._id ?? 1);
   const load = () => void defaults.getBestSellerProductsData(activeKey);
 
@@ -46,7 +52,7 @@ const TabbedProducts = observer(({ categories }: { categories: BestSellerTab[] }
   );
 });
 
-interface DefaultBestSellersProps {
+interface DefaultBestSellersProps extends Pick<TabbedProductsProps, 'defaults'> {
   data: BestSellerTabs[] | null | undefined;
   /** Why there is no list. */
   failure: ApiFailure | null;
@@ -54,7 +60,7 @@ interface DefaultBestSellersProps {
 }
 
 /** Best sellers by category. If there is no such list, the not-found page takes the route's place. */
-export function DefaultBestSellers({ data, failure, onRetry }: DefaultBestSellersProps) {
+export function DefaultBestSellers({ defaults, data, failure, onRetry }: DefaultBestSellersProps) {
   const navigation = useNavigation<StackNavigation>();
   const record = data?.[0];
   const isMissing = !record && (!failure || isRefusal(failure));
@@ -63,12 +69,12 @@ export function DefaultBestSellers({ data, failure, onRetry }: DefaultBestSeller
     if (isMissing) navigation.replace('NotFound404Screen');
   }, [isMissing, navigation]);
 
-  if (record) return <TabbedProducts categories={record.categories} />;
+  if (record) return <TabbedProducts defaults={defaults} categories={record.categories} />;
   return isMissing ? null : <LoadFailure onRetry={onRetry} />;
 }
 
 export const DefaultBestSellerScreen = observer(({ route }: ScreenProps<'DefaultBestSellerScreen'>) => {
-  const { defaults } = useStores().shopStore.bestSellers;
+  const { defaults } = useInheritedTopic(useStores().shopStore, 'bestSellers');
   const { data, key } = route.params ?? {};
   const list = data ?? (key ? defaults.getDefaultBestSellerResponse : null);
   const isOpening = useOpening(async () => key && !list && (await defaults.getDefaultBestSellerData()));
@@ -76,6 +82,7 @@ export const DefaultBestSellerScreen = observer(({ route }: ScreenProps<'Default
   return (
     <Page isOpening={!list && (isOpening || defaults.getDefaultBestSellerLoading)}>
       <DefaultBestSellers
+        defaults={defaults}
         data={list}
         failure={defaults.getDefaultBestSellerError}
         onRetry={defaults.getDefaultBestSellerData}

@@ -3,13 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalButton, ListSpinner, TabBarButton } from '@/components';
 import { TileGrid } from '@/components/campaign/products/tiles';
 import { t } from '@/i18n';
+import type { NewArrivals } from '@/stores/shop/campaigns/NewArrivals';
 import { CATEGORY_PAGE_SIZE } from '@/stores/shop/campaigns/newArrivalEntries';
-import { useStores } from '@/stores/useStores';
 import { PAGE_MARGIN } from '@/theme';
 import { categoryTab, type SectionProps } from './sectionRules';
 
-export function NewArrivalCategoryTabs(props: SectionProps) {
-  const { newArrivals } = useStores().shopStore;
+export function NewArrivalCategoryTabs({
+  newArrivals,
+  ...props
+}: SectionProps & { newArrivals: NewArrivals }) {
   const [loadingKeys, setLoadingKeys] = useState<string[]>([]);
   const categories = props.item.product_category ?? [];
   const categoryOf = (key: string) => categories.find(({ title }) => title === key);

@@ -12,6 +12,7 @@ import {
   CampaignVoucher,
   Divider,
 } from '@/components';
+import type { NewArrivals } from '@/stores/shop/campaigns/NewArrivals';
 import { useStores } from '@/stores/useStores';
 import type { CampaignSection } from '@/types/campaign';
 import { NewArrivalCategoryTabs } from './NewArrivalCategoryTabs';
@@ -22,6 +23,7 @@ import { ProductClassBanner } from './ProductClassBanner';
 import { newArrivalKind } from './sectionRules';
 
 interface NewArrivalSectionProps {
+  newArrivals: NewArrivals;
   item: CampaignSection;
   index: number;
   slug: string;
@@ -29,15 +31,16 @@ interface NewArrivalSectionProps {
 
 const DIVIDED: ReturnType<typeof newArrivalKind>[] = ['category-tabs', 'product-rail', 'hero'];
 
-const Block = observer(({ item: data, index, slug }: NewArrivalSectionProps): ReactElement | null => {
-  const { newArrivals, campaign } = useStores().shopStore;
+const Block = observer((props: NewArrivalSectionProps): ReactElement | null => {
+  const { newArrivals, item: data, index, slug } = props;
+  const { campaign } = useStores().shopStore;
   const withEntries = () => ({ item: data, section: newArrivals.getNewArrivalCampaignSectionResponse ?? [] });
   // The campaign blocks find their products in what a campaign page loaded last.
   const withProducts = () => ({ data, product: campaign.getProductCampaignResponse });
 
   switch (newArrivalKind(data)) {
     case 'category-tabs':
-      return <NewArrivalCategoryTabs {...withEntries()} />;
+      return <NewArrivalCategoryTabs newArrivals={newArrivals} {...withEntries()} />;
     case 'product-rail':
       return <NewArrivalProductRail {...withEntries()} />;
     case 'hero':

@@ -6,15 +6,13 @@ import { AddReviewSection } from './AddReviewSection';
 
 interface ReviewSectionProps {
   data: Product;
-  /** The page's own, to which the profile editor returns; it may be an id. */
-  slug: string;
   counts: ReviewCounts;
   isReviewed?: boolean;
   onAddReview: () => void;
 }
 
 export function ProductDetailReviewSection(props: ReviewSectionProps) {
-  const { data, slug, counts, isReviewed, onAddReview } = props;
+  const { data, counts, isReviewed, onAddReview } = props;
   const { total_reviews: total = 0, average_rating: rating = 0 } = data.review_stats ?? {};
   return (
     <>
@@ -24,13 +22,7 @@ export function ProductDetailReviewSection(props: ReviewSectionProps) {
       ) : (
         <AddReviewSection {...{ data, rating, isReviewed }} />
       )}
-      {rating > 0 && (
-        <DetailProductMostRelevantReviews
-          product={data}
-          counts={counts}
-          wayBack={{ screenBack: 'Shop', slug }}
-        />
-      )}
+      {rating > 0 && <DetailProductMostRelevantReviews product={data} counts={counts} side="Shop" />}
     </>
   );
 }

@@ -8,14 +8,7 @@ import { ProductPage } from './ProductPage';
 import { useProductDetail } from './useProductDetail';
 import { useSelection } from './useSelection';
 
-type Props = ScreenProps<'ProductDetailScreen'>;
-
-/** Another slug is another page; the key leaves nothing of the last product. */
-export const ProductDetailScreen = (props: Props) => (
-  <ProductDetail key={props.route.params.slug} {...props} />
-);
-
-const ProductDetail = observer((props: Props) => {
+export const ProductDetailScreen = observer((props: ScreenProps<'ProductDetailScreen'>) => {
   const { route } = props;
   const { product, hasFailed, retry, ...records } = useProductDetail(props);
   const { selected, select } = useSelection(product, route.params);

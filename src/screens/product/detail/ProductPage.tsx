@@ -93,7 +93,6 @@ export const ProductPage = observer((props: ProductPageProps) => {
             {product.classification !== 'bundle_virtual' && (
               <ProductDetailReviewSection
                 data={product}
-                slug={params.slug}
                 counts={counts}
                 isReviewed={(selected ?? product).is_reviewed}
                 onAddReview={onAddReview}

@@ -12,23 +12,18 @@ import type { Product } from '@/types/product';
 import { getBeautyTags } from '@/utils/reviewFilters';
 import { isVietnam } from '@/utils/session';
 
-export interface WayBack {
-  screenBack: 'Shop' | 'Review';
-  slug: string;
-}
-
 interface BeautyAreaProps {
   product: Product;
   beauty: BeautyTagGroup[];
-  wayBack?: WayBack;
+  side?: 'Shop' | 'Review';
 }
 
 /** Why these reviews suit the reader, or what she can do so that they will. */
-export const BeautyArea = observer(({ product, beauty, wayBack }: BeautyAreaProps) => {
+export const BeautyArea = observer(({ product, beauty, side }: BeautyAreaProps) => {
   const { authStore, profileStore } = useStores();
   const navigation = useNavigation();
   if (!authStore.authenticated) return <LoginForReviewPrompt type="login" />;
-  if (!wayBack) return null;
+  if (!side) return null;
   if (beauty.length > 0) return <TagLine product={product} beauty={beauty} />;
 
   const completeProfile = () =>
@@ -36,14 +31,14 @@ export const BeautyArea = observer(({ product, beauty, wayBack }: BeautyAreaProp
       'ProfileEditScreen',
       profileStore.own.getProfileResponse?.milestone?.includes('completed_profile')
         ? { tab: 'Beauty Profile' }
-        : { source: 'DetailProductMostRelevantReviews', name: product.name, ...wayBack },
+        : { source: 'DetailProductMostRelevantReviews' },
     );
 
   return (
     <LoginForReviewPrompt
       content={
         <Pressable role="button" onPress={completeProfile}>
-          {wayBack.screenBack === 'Shop' ? <ShopNudge /> : <ReviewNudge />}
+          {side === 'Shop' ? <ShopNudge /> : <ReviewNudge />}
         </Pressable>
       }
     />

@@ -9,7 +9,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 import { formatShortHandCount } from '@/utils/counts';
-import { BeautyArea, type WayBack } from './BeautyArea';
+import { BeautyArea } from './BeautyArea';
 import { useHighlights } from './useHighlights';
 
 interface MostRelevantReviewsProps {
@@ -18,12 +18,12 @@ interface MostRelevantReviewsProps {
   /** "vertical" lists full cards and does not lead to the others. */
   orientation?: 'horizontal' | 'vertical';
   title?: string;
-  /** Shows a member's beauty tags, or invites her to the profile editor, which then returns this way. */
-  wayBack?: WayBack;
+  /** Shows a member's beauty tags, or invites her to the profile editor in the words of that side. */
+  side?: 'Shop' | 'Review';
 }
 
 export const DetailProductMostRelevantReviews = observer((props: MostRelevantReviewsProps) => {
-  const { product, counts, orientation = 'horizontal', title, wayBack } = props;
+  const { product, counts, orientation = 'horizontal', title, side } = props;
   const { authStore, reviewStore } = useStores();
   const { isLoading, hasFailed, reviews, hasMore, total, retry } = useHighlights(product.id, counts);
   if (isLoading) return <Skeleton type="reviewCard" />;
@@ -54,7 +54,7 @@ export const DetailProductMostRelevantReviews = observer((props: MostRelevantRev
       ) : (
         <>
           <View style={styles.inset}>
-            <BeautyArea {...{ product, beauty, wayBack }} />
+            <BeautyArea {...{ product, beauty, side }} />
           </View>
           {isRail ? (
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>

@@ -24,12 +24,7 @@ import { useReviewPageActions } from './useReviewPageActions';
 
 type Props = ScreenProps<'DetailProductReviewScreen'>;
 
-/** Another id is another page; the key leaves nothing of the last product. */
-export const DetailProductReviewScreen = (props: Props) => (
-  <ReviewedProduct key={props.route.params.id} {...props} />
-);
-
-const ReviewedProduct = observer((props: Props) => {
+export const DetailProductReviewScreen = observer((props: Props) => {
   const { product, productPage, chosen, pick, hasFailed, retry } = useReviewedProduct(props);
   return (
     <ProductPageFrame>
@@ -52,7 +47,7 @@ interface PageProps extends Pick<Props, 'route'> {
 }
 
 function Page({ route, product, productPage, chosen, onPick }: PageProps) {
-  const { id, isFromScan } = route.params;
+  const { isFromScan } = route.params;
   const counts = useOwnTopic(useStores().reviewStore, 'counts', () => new ReviewCounts());
   const current = chosen ?? product.default_combination;
   const { handleIgShare, stage } = useProductStory(product, current);
@@ -75,11 +70,7 @@ function Page({ route, product, productPage, chosen, onPick }: PageProps) {
         {product.review_stats?.total_reviews ? (
           <>
             <Divider size={8} />
-            <DetailProductMostRelevantReviews
-              product={product}
-              counts={counts}
-              wayBack={{ screenBack: 'Review', slug: String(id) }}
-            />
+            <DetailProductMostRelevantReviews product={product} counts={counts} side="Review" />
           </>
         ) : null}
         {product.category?.id ? (

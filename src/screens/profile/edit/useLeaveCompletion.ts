@@ -6,7 +6,7 @@ import { resetToShopHome } from '@/utils/shopHome';
 import { isCompletion } from '../completion';
 
 /** Skip and back of the completion form, which lead to where it was asked for. */
-export function useLeaveCompletion({ source, screenBack, slug = '', name: title }: ProfileEditParams) {
+export function useLeaveCompletion({ source }: ProfileEditParams) {
   const navigation = useNavigation();
 
   // A category page of the Review tab asks too: the form must close there, and the Profile tab may not be built yet.
@@ -19,10 +19,8 @@ export function useLeaveCompletion({ source, screenBack, slug = '', name: title 
     void completionFlag.lower();
     if (source === 'ReviewScreen') navigation.navigate('ReviewScreen');
     else if (source === 'ProfileScreen') openProfile();
-    else if (source !== 'DetailProductMostRelevantReviews') resetToShopHome(navigation);
-    else if (screenBack === 'Shop')
-      navigation.navigate('ProductDetailScreen', { title, slug }, { pop: true });
-    else navigation.navigate('DetailProductReviewScreen', { title, id: slug }, { pop: true });
+    else if (source === 'DetailProductMostRelevantReviews') navigation.goBack();
+    else resetToShopHome(navigation);
   }
 
   useHardwareBack(() => {

@@ -42,7 +42,7 @@ export function usePublish(draft: Draft, source: string) {
   function onSuccessSubmit() {
     // The store announces a saved edit itself.
     if (!editedId) showSuccessToast(t('Review kamu berhasil di publish'));
-    const { name, slug = '' } = draft.getProductDetailResponse ?? {};
+    const { slug = '' } = draft.getProductDetailResponse ?? {};
     // A link opens the product's review page by its slug, and only the same value leads back there.
     const isOpenBySlug = navigation.getState().routes.some(({ params }) => valueAt(params, 'id') === slug);
     const id = isOpenBySlug ? slug : (draft.reviewProductCombination?.product.id ?? '');
@@ -61,9 +61,8 @@ export function usePublish(draft: Draft, source: string) {
     if (!navigation.isFocused()) return;
     // Another review may begin on the page that follows.
     if (ending !== 'popup') closeFlow();
-    if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, name, source });
-    if (ending === 'reviewPage')
-      navigation.navigate('DetailProductReviewScreen', { id, title: name }, { pop: true });
+    if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, source });
+    if (ending === 'reviewPage') navigation.navigate('DetailProductReviewScreen', { id });
   }
 
   async function handlePublish(form: ReviewForm) {

@@ -9,12 +9,13 @@ import { PublishedHeading } from './PublishedHeading';
 const REWARD_POINTS = 150;
 
 export function FillBeautyProfileScreen({ navigation, route }: ScreenProps<'FillBeautyProfileScreen'>) {
-  const { id, name, source } = route.params;
+  const { id, source } = route.params;
 
   function completeLater() {
-    if (source === 'DetailProductReviewScreen')
-      navigation.navigate(source, { id, title: name }, { pop: true });
-    else navigation.reset({ index: 0, routes: [{ name: 'Review', params: { screen: 'ReviewScreen' } }] });
+    if (source === 'DetailProductReviewScreen') {
+      navigation.goBack();
+      navigation.navigate(source, { id });
+    } else navigation.reset({ index: 0, routes: [{ name: 'Review', params: { screen: 'ReviewScreen' } }] });
   }
 
   return (
