@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { pullToRefresh } from './support/pullToRefresh';
+import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 import { watchPlaces } from './support/watchPlaces';
 
@@ -196,6 +197,33 @@ test('in Vietnam the home works without its banners, and a refresh brings them',
   await expect(page.getByText('Đơn hàng đang rất đông')).toBeHidden();
   await app.button('Tìm kiếm sản phẩm').click();
   await app.expectRoute('GlobalSearchScreen');
+});
+
+test('the slides outlast a stalled request for other banners and a look at the search, which has its promotions', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const slides = page.getByTestId('home').getByTestId('carousel').first();
+  for (const [market, search, block] of [
+    ['id', 'Search the shop', 'Promotions'],
+    ['vn', 'Tìm kiếm sản phẩm', 'chăm sóc chuyên sâu'],
+  ] as const) {
+    await sandbox.hold('["tavrine_exclusive"]');
+    await app.launch(market);
+    await expect(slides).toBeVisible();
+    await sandbox.release();
+    await expect(app.text(block)).toBeVisible();
+
+    await sandbox.hold('/banners/all');
+    await app.button(search).click();
+    await expect(shown(page, 'link', /GLOW FESTIVAL/)).toBeVisible();
+    await app.receive('back', undefined);
+    await app.expectRoute('ShopScreen');
+    await expect(slides).toBeVisible();
+    await expect(page.getByTestId('banner-skeleton')).toHaveCount(0);
+    await sandbox.release();
+  }
 });
 
 test('a late notice moves neither the menus nor the blocks of a home', async ({ app, sandbox, page }) => {

@@ -48,7 +48,12 @@ test('a virtual account waits until its own order is paid', async ({ app, page, 
   await app.expectRoute('ShopScreen');
 });
 
-test('a card that fails 3-D Secure is retried with another', async ({ app, sandbox, buyer }) => {
+test('a card that fails 3-D Secure is retried with another, which can be saved', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
   await buyer.openCheckout(sari);
   await buyer.choose('Credit Card / Debit Card');
   await expect(app.button(/Expired/)).toBeDisabled();
@@ -75,9 +80,11 @@ test('a card that fails 3-D Secure is retried with another', async ({ app, sandb
   await app.expectRoute('CreditCardFailedFormScreen');
 
   await buyer.typeCard('4111111111111111');
+  await page.getByRole('checkbox', { name: /^Simpan kartu/ }).click();
   await app.button('Retry').click();
   await buyer.answerIssuer(ONE_TIME_CODE);
   await app.expectRoute('PaymentSuccessScreen');
+  expect(await sandbox.requests('POST /api/payment/midtrans-token')).toHaveLength(1);
   expect((await sandbox.requests(ORDERS)).at(-1)?.body).toMatchObject({
     is_retry: true,
     card_number: '4111-1111-1111-1111',

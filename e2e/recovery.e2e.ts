@@ -766,7 +766,7 @@ test('a sort of few products that keeps failing is asked for once', async ({ app
 });
 
 walk<{ open: Step; fails: string; rows?: Sight; sort?: Step }>(
-  'after a failed sort the rows stay under a note, and it can be tried again',
+  'after a failed sort the rows stay with a note, and it can be tried again from any of them',
   {
     'shop lists': {
       who: 'id',
@@ -785,6 +785,13 @@ walk<{ open: Step; fails: string; rows?: Sight; sort?: Step }>(
           rows: some('article'),
           sort: inTurn(press('Most Relevant'), ({ page }) => shown(page, 'radio', 'Oldest').click()),
         },
+        {
+          where: 'comments',
+          open: on('CommentScreen', ARTICLE),
+          fails: '/comments',
+          rows: some('article'),
+          sort: ({ page }) => shown(page, 'radio', 'Oldest').click(),
+        },
       ],
     },
   },
@@ -795,7 +802,9 @@ walk<{ open: Step; fails: string; rows?: Sight; sort?: Step }>(
     await sandbox.fail(fails);
     await sort(phone);
     await expect(app.button(TRY_AGAIN)).toBeVisible();
-    await expect(rows(phone).first()).toBeVisible();
+    // They have no further page.
+    await rows(phone).last().scrollIntoViewIfNeeded();
+    await expect(app.button(TRY_AGAIN)).toBeInViewport();
     await sandbox.recover();
     await again(phone);
     await expect(app.button(TRY_AGAIN)).toHaveCount(0);

@@ -126,6 +126,9 @@ test.describe('sign-in', () => {
 
     for (const _ of [1, 2, 3]) await signIn(page, wrong);
     await expect(app.text('Wrong password entered. Please click Forgot Password')).toBeVisible();
+    // Who closes that dialog is still a guest, and would be led to a members' page.
+    await app.answer({ facebookAccount: null });
+    await app.button(/Facebook/).click();
     await signIn(page, wrong);
     await expect(lastAttempt).toBeVisible();
     await signIn(page, wrong);

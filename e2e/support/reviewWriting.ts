@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
+import type { TabName } from '@/types/navigation';
 import type { App } from './App';
 import { shown } from './shown';
 
@@ -28,9 +29,15 @@ export async function publish(app: App, page: Page, label = 'Publish') {
 export const libraryPhoto = (page: Page, number: number) => shown(page, 'checkbox', `IMG_000${number}.jpg`);
 
 /** From the product list to a filled form, for a product with one variant. */
-export async function writeAboutSerum(app: App, page: Page, text: string, market: 'id' | 'vn' = 'id') {
+export async function writeAboutSerum(
+  app: App,
+  page: Page,
+  text: string,
+  market: 'id' | 'vn' = 'id',
+  where?: TabName,
+) {
   const { name } = knownProduct('serum', market);
-  await app.open('SelectProductScreen');
+  await app.open('SelectProductScreen', undefined, where);
   await shown(page, 'searchbox').waitFor();
   await shown(page, 'searchbox').fill(name);
   await app.button(name).first().click();

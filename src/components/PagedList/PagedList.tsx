@@ -97,12 +97,7 @@ export const PagedList = observer(function PagedList<Item>({
         data={rows}
         drawDistance={drawDistance}
         renderItem={({ item, index }) => renderItem(item, index)}
-        ListHeaderComponent={
-          <View>
-            {header}
-            {items.length > 0 && pager.error && !pager.loaded && <StaleRows onRetry={pager.refresh} />}
-          </View>
-        }
+        ListHeaderComponent={<View>{header}</View>}
         ListEmptyComponent={<View>{pager.loaded ? empty : pager.error && failed}</View>}
         ListFooterComponent={
           <View style={{ paddingBottom: bottomSpace }}>
@@ -118,6 +113,7 @@ export const PagedList = observer(function PagedList<Item>({
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={onEndReachedThreshold}
       />
+      {items.length > 0 && pager.error && !pager.loaded && <StaleRows onRetry={pager.refresh} />}
     </View>
   );
 });

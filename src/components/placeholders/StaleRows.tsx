@@ -4,7 +4,10 @@ import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { Text } from '../Text/Text';
 import { TextLink } from '../TextLink/TextLink';
 
-/** Stands over a list's earlier rows, which stayed because the new order of them could not be had. */
+/**
+ * Stands by a list's earlier rows, which stayed because the new order of them could not be had. They have no further
+ * page, so it does not scroll away with them.
+ */
 export const StaleRows = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.strip}>
     <Text type="textBaseSmall" style={Layout.flex}>

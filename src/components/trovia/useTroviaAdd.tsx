@@ -46,7 +46,6 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
   async function send(product: TroviaProduct, request: CartUpdateRequest) {
     if (kivoTroviaStore.bag.postAddToBagLoading) return;
     const outcome = await kivoTroviaStore.bag.addToBag({ data: request });
-    if (outcome.status === 'fulfilled') void shopStore.bag.getCartData();
     const isConflict = outcome.status === 'rejected' && isCartTypeConflict(outcome.failure);
     // Sheets lie over every screen, so a late answer must open none.
     if (!navigation.isFocused()) {

@@ -80,6 +80,7 @@ export function useOrderDraft() {
       extraBags.applyExtraBagLoading ||
       bag.updateCartLoading ||
       bag.getCartLoading ||
+      bag.isUpdatingCart ||
       wishlist.bulkAddWishlistLoading ||
       delivery.getCartShippingLoading,
     chooseDelivery: choice.choose,

@@ -26,8 +26,8 @@ import { StoreLocationV1 } from './stores/StoreLocationV1';
 export const ShopScreenV1 = observer(() => {
   const { banners, shelves } = useStores().shopStore;
   const home = useHome(V1_LOADS);
-  // A notice comes with the banners.
-  const isTopKnown = useTopKnown(!banners.getAllBannerLoading);
+  // A notice comes with the banners, and the exclusive ones stand among the blocks.
+  const isTopKnown = useTopKnown(!banners.getAllBannerLoading && !banners.getExclusiveBannersLoading);
 
   const blocks = {
     menu: <ShopHomeMenuV1 />,

@@ -115,22 +115,21 @@ describe('sign-in', () => {
 
 describe('Facebook sign-in', () => {
   test.each([
-    ['sari', undefined, 'onCompletedProfile'],
-    ['sari', '/api/sso', 'onCompletedProfile'],
-    ['newcomer', undefined, 'onNotCompletedProfile'],
-    [null, undefined, 'onCancel'],
-  ] as const)('as %s with %s failing ends in %s', async (name, failing, ending) => {
+    ['sari', undefined, ['complete']],
+    ['sari', '/api/sso', ['complete']],
+    ['newcomer', undefined, ['incomplete']],
+    [null, undefined, []],
+  ] as const)('as %s with %s failing leads on with a profile that is %j', async (name, failing, expected) => {
     const { authStore } = await startApp();
-    const callbacks = {
-      onCompletedProfile: jest.fn(),
-      onNotCompletedProfile: jest.fn(),
-      onCancel: jest.fn(),
-    };
+    const profiles: string[] = [];
     sdks.facebookAccount = name;
     if (failing) await sandbox.fail(failing);
 
-    await authStore.signIn.loginViaFacebook(callbacks);
-    expect(callbacks[ending]).toHaveBeenCalledTimes(1);
+    await authStore.signIn.loginViaFacebook({
+      onCompletedProfile: () => profiles.push('complete'),
+      onNotCompletedProfile: () => profiles.push('incomplete'),
+    });
+    expect(profiles).toEqual(expected);
     expect(authStore.signIn.submitLogin).toBe(false);
     expect(await loadSessionRecord()).toMatchObject({ authenticated: name !== null, token: authStore.token });
   });

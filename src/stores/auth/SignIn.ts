@@ -23,7 +23,6 @@ interface FacebookCallbacks {
   /** Signed in, but the member has no user name yet. */
   onNotCompletedProfile: () => void;
   onCompletedProfile: () => void;
-  onCancel?: () => void;
 }
 
 // Web pages are signed in with the sign-on token, so it is waited for, but not for long.
@@ -78,7 +77,7 @@ export class SignIn {
     try {
       facebook.logOut();
       if (await facebook.getAccessToken()) return;
-      if ((await facebook.logIn(['public_profile'])).isCancelled) return callbacks.onCancel?.();
+      if ((await facebook.logIn(['public_profile'])).isCancelled) return;
       const accessToken = await facebook.getAccessToken();
       if (accessToken) await this.beginFacebookSession(accessToken, callbacks);
     } catch (error) {

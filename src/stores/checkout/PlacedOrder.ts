@@ -127,7 +127,7 @@ export class PlacedOrder {
       onSuccess: (placed) => {
         this.hasUnseenOrder = !placed;
         checkoutStore.payment.forgetChoice();
-        shopStore.bag.forgetCart();
+        shopStore.bag.setCartId({});
         leaveBag();
       },
       onFailure: (failure) => {

@@ -4,8 +4,6 @@ import { makeTopic } from '@/stores/core/topic';
 export class Signals {
   /** A review was published: the product page reloads when it is next focused. */
   shouldRefetch = false;
-  /** The review under way began on the Review tab's home, so it ends on the recent reviews. */
-  shouldNavigateToRecentReviews = false;
   /** The invitation to fill the beauty profile has not been closed in this run. */
   bannerUpdateBeautyProfile = true;
 
@@ -15,10 +13,6 @@ export class Signals {
 
   setShouldRefetch(should: boolean) {
     this.shouldRefetch = should;
-  }
-
-  setShouldNavigateToRecentReviews(should: boolean) {
-    this.shouldNavigateToRecentReviews = should;
   }
 
   setBannerUpdateBeautyProfile(show: boolean) {

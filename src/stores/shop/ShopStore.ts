@@ -11,6 +11,7 @@ import { BagSelection } from './bag/BagSelection';
 import { Counters } from './bag/Counters';
 import { Delivery } from './bag/Delivery';
 import { GuestBag } from './bag/GuestBag';
+import { LostChange } from './bag/LostChange';
 import { PickupStores } from './bag/PickupStores';
 import { BestSellers } from './bestSellers/BestSellers';
 import { BrandList } from './brand/BrandList';
@@ -50,6 +51,7 @@ import { Wishlist } from './wishlist/Wishlist';
 export class ShopStore {
   readonly guestBag = new GuestBag();
   readonly bag: Bag;
+  readonly lostChange: LostChange;
   readonly bagSelection: BagSelection;
   readonly counters: Counters;
   readonly delivery: Delivery;
@@ -115,6 +117,7 @@ export class ShopStore {
     this.product = new ProductDetail(root);
     this.brand = new ShopBrandPage(root);
     this.bag = new Bag(root);
+    this.lostChange = new LostChange(root);
     this.bagSelection = new BagSelection(root);
     this.counters = new Counters(root);
     this.delivery = new Delivery(root);
@@ -128,7 +131,14 @@ export class ShopStore {
   }
 
   logout() {
-    resetTopics(this.bag, this.bagSelection, this.counters, this.delivery, this.pickupStores);
+    resetTopics(
+      this.bag,
+      this.lostChange,
+      this.bagSelection,
+      this.counters,
+      this.delivery,
+      this.pickupStores,
+    );
     resetTopics(
       this.viewed,
       this.searchHistory,

@@ -22,13 +22,17 @@ export class TroviaBag {
   }
 
   async addToBag({ data, callback }: Pick<BagChange, 'data' | 'callback'>) {
-    const { bag } = this.root.shopStore;
-    const add = bag.orCompare(data, () => cartService.updateCart({ data }));
+    const { bag, counters, lostChange } = this.root.shopStore;
+    const { getCartResponse: before } = bag;
+    const add = lostChange.orFind(data, () => cartService.updateCart({ data }));
     const outcome = await submit(this, 'postAddToBag', add, {
-      onSuccess: () => callback?.(),
+      onSuccess: (cart) => {
+        bag.keepAnswer(cart, before);
+        callback?.();
+      },
       onFailure: (failure) => isCartTypeConflict(failure) || showFailure(failure),
     });
-    setTimeout(this.root.shopStore.counters.getCounterCartData, RECOUNT_DELAY_MS);
+    setTimeout(counters.getCounterCartData, RECOUNT_DELAY_MS);
     return outcome;
   }
 }

@@ -7,7 +7,8 @@ interface ReviewStepParams {
 
 // `id` is the product's `id`.
 export type ReviewWritingRoutes = {
-  SelectProductScreen: { title?: string } | undefined;
+  /** A review that began on the Review tab's home ends on the recent reviews. */
+  SelectProductScreen: { title?: string; shouldNavigateToRecentReviews?: boolean } | undefined;
   CombinationScreen: { id: string | number; title?: string };
   GiveRatingScreen: ReviewStepParams & { id: string | number };
   WriteReviewScreen: ReviewStepParams & {

@@ -150,7 +150,6 @@ export const ProductGrid = observer(
               <View {...bar.measuredHeader}>{header}</View>
               {pinned ? <View style={{ height: bar.height }} /> : null}
               {subheader}
-              {stale && <StaleRows onRetry={stale.refresh} />}
             </View>
           }
           ListEmptyComponent={<View>{placeholder()}</View>}
@@ -175,6 +174,7 @@ export const ProductGrid = observer(
             {pinned}
           </Animated.View>
         ) : null}
+        {stale && <StaleRows onRetry={stale.refresh} />}
       </View>
     );
   },

@@ -3,7 +3,6 @@ import type { LoginParams } from '@/types/routes/auth';
 import { resetToShopHome } from '@/utils/shopHome';
 import { goBackIfPossible, moveOnSoon } from '../common/flowEnds';
 
-/** After Facebook, signed in or cancelled. */
 export function returnToOpener(navigation: RootNavigation, { sendGoBack, name, screen, data }: LoginParams) {
   if (sendGoBack && name && screen)
     navigation.reset({ index: 1, routes: [{ name }, { name: screen, params: data }] });

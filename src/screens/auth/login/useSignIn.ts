@@ -86,7 +86,6 @@ export function useSignIn(params: LoginParams) {
           greet();
           if (screen.isFocused()) returnToOpener(navigation, params);
         },
-        onCancel: () => returnToOpener(navigation, params),
       }),
     resetPassword() {
       authStore.otp.resetAccountVerifyData();

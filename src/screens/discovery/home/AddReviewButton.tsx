@@ -8,7 +8,6 @@ import { GuidedTour, Image, useTour } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 import { TourReviewContent } from './TourReviewContent';
 
@@ -31,17 +30,13 @@ export function useShownAtRest() {
 
 export function AddReviewButton({ isShown }: { isShown: boolean }) {
   const navigation = useNavigation();
-  const { signals } = useStores().reviewStore;
   const { bottom } = useSafeAreaInsets();
   const whenSignedIn = useSignInGate();
   const anchor = useRef<View>(null);
   const tour = useTour('tourReview');
 
   const handleAddReview = () =>
-    whenSignedIn(() => {
-      navigation.navigate('SelectProductScreen');
-      signals.setShouldNavigateToRecentReviews(true);
-    });
+    whenSignedIn(() => navigation.navigate('SelectProductScreen', { shouldNavigateToRecentReviews: true }));
 
   return (
     <View ref={anchor} collapsable={false} style={[styles.spot, { bottom: bottom + CustomSpacing(72) }]}>

@@ -51,7 +51,8 @@ export const BannerContentShop = observer(() => {
   const root = useStores();
   const { banners } = root.shopStore;
   const isRevamped = isHomeRevampOn();
-  const slides = banners.getAllBannerLoading ? null : banners.homeBannerCarouselData;
+  // A reload, which a look at the search is too, leaves them on show.
+  const slides = banners.homeBannerCarouselData;
   const bottomRibbon = <RibbonBannerContent data={banners.bottomBannerData} />;
 
   return (

@@ -27,11 +27,9 @@ async function reloadMember({ authStore: { user }, profileStore, shopStore }: Ro
 /** What the start-up has asked for in vain. */
 function loadMissing({ shopStore: { banners, counters, homeCampaign, shelves } }: RootStore) {
   counters.ensureCartCount();
-  if (!banners.getAllBannerLoading) {
-    if (!banners.homeBannerCarouselData) void banners.getAllBannerData();
-    if (isVietnam() && !isHomeRevampOn() && !banners.tavrineExclusiveBannerData)
-      void banners.getExclusiveBanners();
-  }
+  if (!banners.homeBannerCarouselData && !banners.getAllBannerLoading) void banners.getAllBannerData();
+  const isExclusiveMissing = !banners.tavrineExclusiveBannerData && !banners.getExclusiveBannersLoading;
+  if (isExclusiveMissing && isVietnam() && !isHomeRevampOn()) void banners.getExclusiveBanners();
   if (!isHomeRevampOn()) return;
   void homeCampaign.loadMissing();
   if (shelves.getNavigationMenusError) void shelves.getNavigationMenus();
@@ -79,9 +77,8 @@ export const REVAMP_LOADS: HomeLoads = {
     const { banners, shelves } = root.shopStore;
     loadMissingBlocks(root);
     await banners.getAllBannerData({ isRefresh: true });
-    // Any later, the slides would come back and give way to their skeleton a second time.
-    if (isVietnam()) await banners.getExclusiveBanners();
     await shelves.getValuePackData();
+    if (isVietnam()) await banners.getExclusiveBanners();
     if (root.authStore.authenticated) {
       await root.profileStore.account.fetchUserProfileData();
       await reloadMember(root);

@@ -13,6 +13,7 @@ import { useOrderTopics } from '../useOrderTopics';
 import { ALL_TAB, tabOf } from './orderTabs';
 
 const TYPING_PAUSE_MS = 1000;
+const PICKUP_PATIENCE_MS = 5000;
 const NO_ORDERS: [] = [];
 
 /** Which orders are listed: a tab's or, on the first tab, those of a keyword and dates. */
@@ -21,7 +22,9 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   const orders = useOwnTopic(useStores().profileStore, 'orders', () => new OrderList(orderSearch));
   const [tab, setTab] = useState(() => tabOf(params?.orderTab));
   const [isOpening, setOpening] = useState(true);
-  const [isRetryingPickups, setRetryingPickups] = useState(false);
+  // The pickup orders stand above the others, which wait for them, as they would be pushed down, but not for long.
+  const [pickupWait, setPickupWait] = useState<'withOrders' | 'retrying' | 'over'>('withOrders');
+  const patience = usePause(PICKUP_PATIENCE_MS);
   const typing = usePause(TYPING_PAUSE_MS);
   const cancelOpening = useRef<() => void>(undefined);
 
@@ -34,27 +37,22 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     orderSearch.updateOrderSearch('');
     setTab(chosen);
     setOpening(false);
-    setRetryingPickups(false);
     void orders.getMyOrderData({ ...chosen.orders });
-    if (chosen.pickups) void pickupOrders.fetchSelfPickupfromStoreDetails(chosen.pickups);
+    loadPickups('withOrders', chosen);
   });
 
-  async function loadPickups() {
-    if (orders.searching) await pickupOrders.getStoreOrderPickupByKeyword(orderSearch.searchKeyword);
-    else if (tab.pickups) await pickupOrders.fetchSelfPickupfromStoreDetails(tab.pickups);
+  function loadPickups(wait: 'withOrders' | 'retrying', { pickups } = tab) {
+    setPickupWait(wait);
+    patience.start(() => setPickupWait('over'));
+    if (orders.searching) void pickupOrders.getStoreOrderPickupByKeyword(orderSearch.searchKeyword);
+    else if (pickups) void pickupOrders.fetchSelfPickupfromStoreDetails(pickups);
   }
 
-  /** The orders stay in view meanwhile. */
-  async function retryPickups() {
-    setRetryingPickups(true);
-    await loadPickups();
-    setRetryingPickups(false);
-  }
+  const retryPickups = () => loadPickups('retrying');
 
   function findMatches() {
-    setRetryingPickups(false);
     void orders.getOrderByKeyword(orderSearch.searchKeyword);
-    void loadPickups();
+    loadPickups('withOrders');
   }
 
   const retry = () => (orders.searching ? findMatches() : selectTab(tab.key, orderSearch.selectedDateFilter));
@@ -79,8 +77,8 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
 
   const { getSelfPickupfromStoreData, getSelfPickupfromStoreDataLoading, getSelfPickupfromStoreDataError } =
     pickupOrders;
-  // They stand above the orders, and would push them down if they came later.
-  const arePickupsAwaited = Boolean(tab.pickups) && getSelfPickupfromStoreDataLoading && !isRetryingPickups;
+  const arePickupsLoading = Boolean(tab.pickups) && getSelfPickupfromStoreDataLoading;
+  const arePickupsAwaited = arePickupsLoading && pickupWait === 'withOrders';
   const knownPickups = arePickupsAwaited ? null : getSelfPickupfromStoreData;
   const isSwitching = isOpening || orders.getMyOrderFilterLoading || (arePickupsAwaited && !orders.searching);
 
@@ -94,11 +92,12 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     filterByDate,
     retry,
     isSwitching,
-    isLoading: isSwitching || orders.getOrderSearchLoading || arePickupsAwaited || isRetryingPickups,
+    isLoading: isSwitching || orders.getOrderSearchLoading || (arePickupsLoading && pickupWait !== 'over'),
     rows: arePickupsAwaited ? NO_ORDERS : orders.pager.items,
     /** Null while they are not known. */
     pickups: tab.pickups ? knownPickups : NO_ORDERS,
-    havePickupsFailed: Boolean(tab.pickups && (getSelfPickupfromStoreDataError || isRetryingPickups)),
+    havePickupsFailed:
+      Boolean(tab.pickups && getSelfPickupfromStoreDataError) || (arePickupsLoading && !arePickupsAwaited),
     retryPickups,
   };
 }

@@ -11,7 +11,7 @@ import { useCardEntry } from './useCardEntry';
 export interface CardEntryFormProps {
   /** Inside `ModalAddCard`; otherwise the form fills a screen. */
   modal?: boolean;
-  /** On a screen: the retry after a failed card payment, which writes nothing to the store. */
+  /** On a screen: the retry after a failed card payment. */
   isCheckout?: boolean;
   /** The card payment method. A retry needs none. */
   paymentData?: PaymentMethod | null;
@@ -22,8 +22,8 @@ export interface CardEntryFormProps {
   onAdd?: () => void;
   /** In the sheet: a card was saved in manage mode. */
   onClose?: () => void;
-  /** On a screen: a card was taken. Only a retry hands the card over. */
-  onSuccessEdit?: (card?: CardDetails) => void;
+  /** On a screen: a card was taken. */
+  onSuccessEdit?: (card: CardDetails) => void;
   /** In a retry, if the order can still be paid in another way. */
   onChangePayment?: () => void;
 }
@@ -44,7 +44,7 @@ export const CardEntryForm = observer((props: CardEntryFormProps) => {
   const fields = (
     <View style={styles.fields}>
       <CardFields texts={entry.texts} onEdit={entry.edit} />
-      {!(hideSaveCard || onManageCard || isRetry) && (
+      {!(hideSaveCard || onManageCard) && (
         <CheckBox checked={entry.save_cc} spacerSize={CustomSpacing(8)} onChange={entry.toggleSave}>
           <Text>Simpan kartu untuk pembayaran berikutnya</Text>
         </CheckBox>
@@ -85,7 +85,7 @@ export const CardEntryForm = observer((props: CardEntryFormProps) => {
     <KeyboardSafeView>
       <ScrollView keyboardShouldPersistTaps="handled">{fields}</ScrollView>
       <View style={styles.controls}>
-        {isRetry ? primary('Retry', () => onSuccessEdit?.(entry.card)) : primary('Add this card', entry.add)}
+        {primary(isRetry ? 'Retry' : 'Add this card', entry.add)}
         {isRetry && errorLine}
         {isRetry && !isVietnam() && props.onChangePayment && (
           <GlobalButton

@@ -26,8 +26,8 @@ export const CreditCardFailedFormScreen = observer(
     // The order service takes one change of method for each order.
     const canChange = !failed?.is_payment_method_change && !detail?.is_payment_method_change;
 
-    function retry(card?: CardDetails) {
-      if (!card || !failed || !navigation.isFocused()) return;
+    function retry(card: CardDetails) {
+      if (!failed || !navigation.isFocused()) return;
       void order.postOrderData({
         id: orderIdOf(failed),
         data: retryRequest(failed, card, payment.usedPaymentMethod),

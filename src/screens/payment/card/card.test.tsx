@@ -33,7 +33,7 @@ test('the order takes the digits alone, and the payment block the grouped number
 
 test('a retry hands the grouped card over and writes nothing', async () => {
   const onSuccessEdit = jest.fn();
-  const { payment, submit } = await typeCard({ isCheckout: true, onSuccessEdit }, 'Retry');
+  const { payment, submit } = await typeCard({ isCheckout: true, paymentData: null, onSuccessEdit }, 'Retry');
   submit();
   expect(onSuccessEdit).toHaveBeenCalledWith({ ...DETAILS, card_number: '3782-8224-6310-005' });
   expect(payment.usedPaymentMethod).toBeNull();

@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type CardTexts, cardDetailsOf } from '@/components/payment/card/cardInput';
 import { useStores } from '@/stores/useStores';
-import type { PaymentMethod } from '@/types/payment';
+import type { CardDetails, PaymentMethod } from '@/types/payment';
 import { wasAnswered } from '@/utils/failure';
 import { digitsIn } from '@/utils/text';
 
 interface CardEntryOptions {
   paymentData?: PaymentMethod | null;
   startsSaved: boolean;
-  onTaken?: () => void;
+  onTaken?: (card: CardDetails) => void;
 }
 
 export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOptions) {
@@ -20,18 +20,19 @@ export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOpt
   const card = cardDetailsOf(texts);
 
   function take() {
-    if (!paymentData) return;
-    payment.setCheckoutPaymentMethod({
-      id_payment_method: paymentData._id,
-      payment_method: paymentData.code,
-      payment_type: paymentData.name,
-      ...card,
-      card_number: digitsIn(card.card_number),
-      save_cc,
-    });
-    payment.setPaymentMethod(paymentData);
-    payment.setSelectedCC({ masked_card: card.card_number });
-    onTaken?.();
+    if (paymentData) {
+      payment.setCheckoutPaymentMethod({
+        id_payment_method: paymentData._id,
+        payment_method: paymentData.code,
+        payment_type: paymentData.name,
+        ...card,
+        card_number: digitsIn(card.card_number),
+        save_cc,
+      });
+      payment.setPaymentMethod(paymentData);
+      payment.setSelectedCC({ masked_card: card.card_number });
+    }
+    onTaken?.(card);
   }
 
   // A card saved after the user left must not replace what she has chosen since.
@@ -44,7 +45,6 @@ export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOpt
 
   return {
     texts,
-    card,
     save_cc,
     /** Nobody has judged a card whose request got no answer. */
     hasFailed: cards.editCardError !== null && wasAnswered(cards.editCardError),

@@ -13,7 +13,6 @@ import {
   useTour,
 } from '@/components';
 import { useEndReached } from '@/hooks/useEndReached';
-import { useRemoval } from '@/hooks/useRemoval';
 import { t } from '@/i18n';
 import { LIST_TYPE } from '@/stores/review/writing/ProductChoice';
 import { useStores } from '@/stores/useStores';
@@ -44,7 +43,6 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
   const searchBar = useRef<View>(null);
   const tour = useTour('tourCreateReview');
   const isExpert = profileStore.own.getProfileResponse?.is_expert_reviewer;
-  useRemoval(() => reviewStore.signals.setShouldNavigateToRecentReviews(false));
 
   function choose(product: Product) {
     const { id, default_combination: combination } = product;

@@ -173,11 +173,17 @@ test('in the bag, a step that nobody could tell of swallows neither the opposite
   expect(toasts()).toEqual(['Network Error', 'Network Error']);
 });
 
-test('a bag that cannot be read still takes an add', async () => {
+test('the first add of a launch waits for no reading of the bag, and is not told as made by what lay there', async () => {
   await startWithBag(ACCOUNTS.sari, 'serum');
   const app = await restartApp();
-  await sandbox.fail(FETCH);
-  expect((await addProduct(app, 'cleanser')).status).toBe('fulfilled');
+  await app.shopStore.counters.getCounterCartData();
+  await sandbox.drop('POST /user/me/carts', { times: 1 });
+  expect((await addProduct(app, 'serum')).status).toBe('rejected');
+
+  const next = await restartApp();
+  await sandbox.hold(FETCH);
+  expect((await addProduct(next, 'serum')).status).toBe('fulfilled');
+  expect(linesOf(next)).toEqual([[KNOWN.serum, 2]]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { catalogService } from '@/services/catalog';
-import { request, submit } from '@/stores/core/request';
+import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
 import type { Banner, BannersByLocation } from '@/types/banner';
@@ -12,7 +12,6 @@ const LIST_FIELDS = [
   ['homeBannerCarouselData', 'home'],
   ['brandLaunchBannerData', 'brand_launch'],
   ['floatingIconShopData', 'floating_icon_apps'],
-  ['tavrineExclusiveBannerData', 'tavrine_exclusive'],
   ['regularFlashsaleThemeData', 'regular_flashsale_theme'],
   ['dailyDealsBannerData', 'daily_deals'],
   ['emergencyAnnouncementBannerData', 'emergency_anouncement'],
@@ -31,6 +30,7 @@ export class Banners {
   getAllBannerLoading = true;
   getAllBannerResponse: BannersByLocation | null = null;
   getAllBannerError: ApiFailure | null = null;
+  getExclusiveBannersLoading = false;
 
   topBannerData: Banner | null = null;
   bottomBannerData: Banner | null = null;
@@ -61,15 +61,14 @@ export class Banners {
     makeTopic(this);
   }
 
-  /** `filter` names the locations. The home asks for two sets at once, so neither supersedes the other. */
-  async getAllBannerData({ isRefresh, filter }: { isRefresh?: boolean; filter?: string[] } = {}) {
+  async getAllBannerData({ isRefresh }: { isRefresh?: boolean } = {}) {
     if (isRefresh) {
       this.openPopUpBanner();
       this.openFloatingBannerShop();
     }
-    const outcome = await submit(this, 'getAllBanner', () => catalogService.getBannerAll({ filter }), {
+    const outcome = await request(this, 'getAllBanner', () => catalogService.getBannerAll(), {
       select: (answer) => answer ?? {},
-      onSuccess: (answer) => this.spread(answer, filter),
+      onSuccess: (answer) => this.spread(answer),
     });
     if (outcome.status === 'fulfilled' && outcome.data.popup_banner)
       await this.keepPopups(outcome.data.popup_banner);
@@ -78,7 +77,15 @@ export class Banners {
 
   /** The one location that the request for all of them leaves out. */
   getExclusiveBanners() {
-    return this.getAllBannerData({ filter: ['tavrine_exclusive'] });
+    return request(
+      this,
+      { loading: 'getExclusiveBannersLoading', response: 'tavrineExclusiveBannerData' },
+      () => catalogService.getBannerAll({ filter: ['tavrine_exclusive'] }),
+      {
+        select: (answer: BannersByLocation | null) =>
+          answer?.tavrine_exclusive ?? this.tavrineExclusiveBannerData ?? [],
+      },
+    );
   }
 
   getDeliveryBannerData() {
@@ -112,15 +119,13 @@ export class Banners {
     this.floatingBottomBannerVisible = false;
   }
 
-  private spread(answer: BannersByLocation, filter?: string[]) {
+  private spread(answer: BannersByLocation) {
     this.topBannerData = answer.top_banners?.[0] ?? this.topBannerData;
     this.bottomBannerData = answer.bottom_ribbon_banner?.[0] ?? this.bottomBannerData;
     for (const [field, location] of LIST_FIELDS) {
-      // Null stands for banners that are still to come.
-      const isAnswered = filter?.includes(location) ?? location === 'home';
-      this[field] = answer[location] ?? this[field] ?? (isAnswered ? [] : null);
+      // Null stands for slides that are still to come.
+      this[field] = answer[location] ?? this[field] ?? (location === 'home' ? [] : null);
     }
-    if (filter) return;
     this.secondaryBannerData = {
       titleData: answer.home_secondary_banner_title?.[0] ?? null,
       bannerData: answer.home_secondary_banner ?? null,

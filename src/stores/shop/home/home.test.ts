@@ -8,10 +8,7 @@ const typesOf = (sections: { type: string }[] | null) => sections?.map(({ type }
 describe('banners', () => {
   it('keeps both of the sets that the home asks for at once', async () => {
     const { banners } = (await startApp()).shopStore;
-    await Promise.all([
-      banners.getAllBannerData(),
-      banners.getAllBannerData({ filter: ['tavrine_exclusive'] }),
-    ]);
+    await Promise.all([banners.getAllBannerData(), banners.getExclusiveBanners()]);
 
     expect(banners.homeBannerCarouselData).toHaveLength(6);
     expect(banners.tavrineExclusiveBannerData).toHaveLength(4);
