@@ -8,7 +8,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
-import { returningRouter } from './routeLookup';
+import { openingRouter } from './routeLookup';
 import { routeOptions } from './routeOptions';
 import { routesOf } from './routeTable';
 import { evaluateAhead } from './startUp/evaluateAhead';
@@ -64,9 +64,14 @@ export function RootNavigator() {
     <Stack.Navigator
       initialRouteName={isFirstLaunch ? 'WalkthroughScreen' : 'Root'}
       screenOptions={CARD}
-      UNSTABLE_router={returningRouter}
+      UNSTABLE_router={openingRouter}
     >
-      <Stack.Screen name="Root" component={TabNavigator} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="Root"
+        component={TabNavigator}
+        getId={() => 'Root'}
+        options={{ headerShown: false }}
+      />
       {screens(false)}
       <Stack.Group screenOptions={MODAL}>{screens(true)}</Stack.Group>
     </Stack.Navigator>

@@ -20,8 +20,8 @@ export interface RouteEntry<Props = object, Params = object> extends Appearance<
   in?: Partial<Record<StackName, Partial<Appearance<Props, Params>>>>;
   /** In the root stack it rises from the bottom. */
   modal?: boolean;
-  /** In a tab's stack, `navigate` opens a screen of its own for each value of this, such as for each brand. */
-  pageId?: (params: Params) => string | number | undefined;
+  /** A stack holds it once, and `navigate` returns to it. Any other page opens above the one in front. */
+  once?: boolean;
   /** In a tab's stack it is a card over the screen below, which a swipe down closes. */
   card?: boolean;
   gestureEnabled?: boolean;

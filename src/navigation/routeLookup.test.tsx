@@ -9,20 +9,23 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { RouteParams } from '@/types/navigation';
-import { lookUpRoute, returningRouter } from './routeLookup';
+import { lookUpRoute, openingRouter } from './routeLookup';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const Blank = () => null;
 
-const idOf = ({ params }: { params?: { id?: string } }) => params?.id;
-
 const stackOf =
   (...names: string[]) =>
   () => (
-    <Stack.Navigator UNSTABLE_router={returningRouter}>
+    <Stack.Navigator UNSTABLE_router={openingRouter}>
       {names.map((name) => (
-        <Stack.Screen key={name} name={name} component={name === 'Root' ? Tabs : Blank} getId={idOf} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={name === 'Root' ? Tabs : Blank}
+          getId={['Root', 'Bag'].includes(name) ? () => name : undefined}
+        />
       ))}
     </Stack.Navigator>
   );
@@ -62,18 +65,23 @@ const brand = (id: string) => CommonActions.navigate('Brand', { id });
 const resetTo = (name: string) => CommonActions.reset({ index: 0, routes: [{ name }] });
 
 test.each<[string, (string | NavigationAction)[], string]>([
-  ['a route on the stack is returned to', ['Bag', 'Brand', 'Bag'], 'Home > Bag'],
+  ['a page that there is one of is returned to', ['Bag', 'Brand', 'Bag'], 'Home > Bag'],
+  [
+    'any other covers what the user has just seen',
+    [brand('a'), brand('b'), brand('a')],
+    'Home > Brand > Brand > Brand',
+  ],
+  ['but not itself', [brand('a'), brand('a'), 'Brand'], 'Home > Brand'],
+  [
+    'unless it is to return',
+    [brand('a'), 'Bag', CommonActions.navigate('Brand', {}, { pop: true })],
+    'Home > Brand',
+  ],
   ['a tab that was never shown holds nothing', ['Experts'], 'Home'],
   ['one that was comes to the front', ['Review', 'Shop', 'Experts'], 'Reviews > Experts'],
   ['Shop goes before other tabs', ['Review', 'Newsfeed', 'Brand'], 'Home > Brand'],
   ['the tab under a root screen goes before Shop', ['Review', 'Code', 'Brand'], 'Reviews > Brand'],
   ['a push is seen in its tab', ['Bag', 'Newsfeed', StackActions.push('Bag')], 'Home > Bag > Bag'],
-  [
-    'and covers an equal page',
-    [brand('a'), 'Bag', StackActions.push('Brand', { id: 'a' })],
-    'Home > Brand > Bag > Brand',
-  ],
-  ['each brand has its page', [brand('a'), brand('b'), 'Bag', brand('a')], 'Home > Brand'],
   ['a replace spares the other tab', ['Newsfeed', StackActions.replace('Bag')], 'Home > Bag'],
   ['a reset reaches the tabs from a stack', ['Bag', 'Review', resetTo('Shop')], 'Home'],
   ['and from a root screen', ['Bag', 'Code', resetTo('Review')], 'Reviews'],

@@ -5,21 +5,42 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/native';
+import { comparer } from 'mobx';
 import type { RouteParams } from '@/types/navigation';
 
+/** A handler is made anew for each press, and tells no page from another. */
+const isShownWith = (shown: object = {}, asked: object = {}) =>
+  Object.entries(asked).every(
+    ([key, value]) => typeof value === 'function' || comparer.structural(value, Reflect.get(shown, key)),
+  );
+
+interface Opening {
+  name?: string;
+  params?: object;
+  pop?: boolean;
+}
+
 /**
- * Makes `navigate` return to a route that is already on the stack, where it would add a second one. `push` always
- * adds one, where a page's id would make it move the page that lies further down.
+ * Makes `navigate` open a page above the one in front, so that Back leads to where the user was. It returns to a page
+ * further down only with `pop`, or if the page has an id. Asked for the page in front, it changes nothing.
  */
-export const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
+export const openingRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      action.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options,
-    ),
+  getStateForAction(state, action, options) {
+    const { name = '', params, pop }: Opening = action.payload ?? {};
+    const isNavigation = action.type === 'NAVIGATE';
+    if (isNavigation && (pop || options.routeGetIdList[name])) {
+      const returning = { ...action, payload: { ...action.payload, pop: true } };
+      return original.getStateForAction(state, returning, options);
+    }
+
+    const front = state.routes[state.index];
+    if (isNavigation && front?.name === name && isShownWith(front.params, params)) return state;
+    if (!isNavigation && action.type !== 'PUSH') return original.getStateForAction(state, action, options);
+    // With its id, a page would be moved up from further down.
+    return original.getStateForAction(state, { ...action, type: 'PUSH' }, { ...options, routeGetIdList: {} });
+  },
 });
 
 function namesIn({ payload = {} }: NavigationAction): unknown[] {

@@ -27,7 +27,8 @@ export function HeaderBack({ title, onBackPress, orderCustomBack, additional, pa
     if (onBackPress) onBackPress();
     else if (orderCustomBack)
       navigation.navigate('MyOrderScreen', { activeTab: params?.selectedTab || 'ALL' });
-    else if (additional?.screen) navigation.dispatch(CommonActions.navigate(additional.screen, additional));
+    else if (additional?.screen)
+      navigation.dispatch(CommonActions.navigate(additional.screen, additional, { pop: true }));
     else navigation.goBack();
   }
 

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { svgIcons } from '@/assets';
+import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import { Image } from '../Image/Image';
@@ -27,6 +28,7 @@ export function ImageGallery({ imageList, defaultIndex = 0, type, onClose }: Ima
   const [index, setIndex] = useState(startIndex);
   const pages = useRef<GalleryRefType>(null);
   const { top, bottom } = useSafeAreaInsets();
+  const [height, measured] = useMeasuredHeight();
   const isReview = type === 'product-review';
 
   function select(position: number) {
@@ -51,7 +53,7 @@ export function ImageGallery({ imageList, defaultIndex = 0, type, onClose }: Ima
           </Text>
         )}
       </View>
-      <View style={[Layout.flex, styles.pages]}>
+      <View {...measured} style={[Layout.flex, styles.pages]}>
         {count > 0 && (
           <Gallery
             ref={pages}
@@ -60,7 +62,9 @@ export function ImageGallery({ imageList, defaultIndex = 0, type, onClose }: Ima
             maxScale={5}
             tapOnEdgeToItem={false}
             onIndexChange={setIndex}
-            renderItem={(picture) => <Image source={picture} useLoader={false} style={styles.picture} />}
+            renderItem={(picture) => (
+              <Image source={picture} useLoader={false} style={[styles.picture, { height }]} />
+            )}
           />
         )}
       </View>
@@ -90,7 +94,7 @@ const styles = StyleSheet.create({
   },
   title: { color: Colors.WHITE },
   pages: { overflow: 'hidden' },
-  picture: { width: dimensions.screenWidth, height: dimensions.screenHeight - CustomSpacing(180) },
+  picture: { width: dimensions.screenWidth },
   strip: {
     paddingLeft: CustomSpacing(16),
     paddingBottom: CustomSpacing(Platform.OS === 'android' ? 32 : 16),

@@ -7,6 +7,7 @@ import type { Scroller } from '@/hooks/useScrollHandle';
 import { RefreshControl } from '@/platform/RefreshControl';
 import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Above, useBelow } from '../InOrder/InOrder';
 import { GridSpinner } from '../ListSpinner/GridSpinner';
 import { LoadFailure } from '../placeholders/LoadFailure';
 import { StaleRows } from '../placeholders/StaleRows';
@@ -59,6 +60,8 @@ export interface PagedListProps<Item>
   backgroundColor?: string;
 }
 
+const NONE: never[] = [];
+
 /** A screen's one virtualised scroller over a `Pager`. Products have `ProductGrid`. */
 export const PagedList = observer(function PagedList<Item>({
   pager,
@@ -80,7 +83,8 @@ export const PagedList = observer(function PagedList<Item>({
 }: PagedListProps<Item>) {
   const end = useEndReached(items.length, items.length > 0 && pager.loaded ? onEndReached : null);
   const drawDistance = useDrawDistance(items.length > 0);
-  const rows = useSameRows(items);
+  const { isWaiting, hold } = useBelow();
+  const rows = useSameRows(isWaiting ? NONE : items);
   useTotal(pager);
 
   return (
@@ -97,12 +101,16 @@ export const PagedList = observer(function PagedList<Item>({
         data={rows}
         drawDistance={drawDistance}
         renderItem={({ item, index }) => renderItem(item, index)}
-        ListHeaderComponent={<View>{header}</View>}
-        ListEmptyComponent={<View>{pager.loaded ? empty : pager.error && failed}</View>}
+        ListHeaderComponent={
+          <View>
+            <Above value={hold}>{header}</Above>
+          </View>
+        }
+        ListEmptyComponent={<View>{!isWaiting && (pager.loaded ? empty : pager.error && failed)}</View>}
         ListFooterComponent={
           <View style={{ paddingBottom: bottomSpace }}>
-            {footer}
-            {!hideSpinner && (pager.loading || pager.loadingMore) && <GridSpinner />}
+            {!isWaiting && footer}
+            {!hideSpinner && (isWaiting || pager.loading || pager.loadingMore) && <GridSpinner />}
           </View>
         }
         refreshControl={

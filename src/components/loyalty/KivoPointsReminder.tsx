@@ -8,6 +8,7 @@ import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { LoyaltyLevel } from '@/types/loyalty';
 import { customFormatDate } from '@/utils/dateUtils';
 import { Carousel } from '../Carousel/Carousel';
+import { useRoom } from '../InOrder/InOrder';
 import { Icon } from '../icons/Icon';
 import { Shimmer } from '../skeletons/Shimmer';
 import { Text } from '../Text/Text';
@@ -51,15 +52,18 @@ export const KivoPointsReminder = observer(
     if (expiring && isWithinAMonth(date))
       slides.push(<ExpiringPoints points={expiring.points} date={date} />);
     const wantsTier = !showOnlyPointsExpiring && fallsShort(member?.level);
+    const isExpiryKnown =
+      (points.kivoReminderPointsResponse ?? points.kivoReminderPointsError) !== null &&
+      (points.getKivoPointExpiredDateResponse ?? points.getKivoPointExpiredDateError) !== null;
+    const areRulesKnown = (tier.getLustrelRulesResponse ?? tier.getLustrelRulesError) !== null;
+    const hasRoom = useRoom(isExpiryKnown && (!wantsTier || areRulesKnown));
     if (wantsTier && tierSentence(standing).length > 0) {
       slides.push(<TierMessage {...standing} textStyle={styles.text} />);
     }
     const space = { marginBottom: CustomSpacing(bottom) };
-    if (slides.length === 0) {
-      // Without the rules no tier message can be written, but its room is kept.
-      const isAwaited = wantsTier && !tier.getLustrelRulesResponse && tier.getLustrelRulesLoading;
-      return isAwaited ? <Shimmer style={[styles.awaited, space]} /> : null;
-    }
+    // A tier message is sure to come. Its room is kept, should the page go on without it.
+    if (wantsTier && !areRulesKnown) return <Shimmer style={[styles.awaited, space]} />;
+    if (slides.length === 0 || !(hasRoom || wantsTier)) return null;
 
     return (
       <View style={[styles.box, space]}>

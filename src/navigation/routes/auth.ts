@@ -54,8 +54,6 @@ export const authRoutes: RouteTable<AuthRoutes> = {
   },
   LoginScreen: {
     screen: () => LoginScreen,
-    // A guest's stack begins with one, and the page that asks for another has to stay under it.
-    pageId: ({ screen }) => screen,
     stacks: MAIN_AND_GUEST,
     header: loginHeader(leftTitle),
     in: {

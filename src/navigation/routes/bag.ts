@@ -8,6 +8,7 @@ import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 export const bagRoutes: RouteTable<BagRoutes> = {
   BagScreen: {
     screen: () => BagScreen,
+    once: true,
     isNearHome: true,
     stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('My Shopping Bag')),
@@ -15,5 +16,6 @@ export const bagRoutes: RouteTable<BagRoutes> = {
   },
   RedeemVoucherScreen: {
     screen: () => RedeemVoucherScreen,
+    once: true,
   },
 };

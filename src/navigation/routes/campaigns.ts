@@ -14,12 +14,10 @@ const campaignHeader = ({ title = '' }) => leftTitle(title, { right: SEARCH_BAG_
 export const campaignRoutes: RouteTable<CampaignRoutes> = {
   CampaignScreen: {
     screen: () => CampaignScreen,
-    pageId: ({ slug }) => slug,
     header: campaignHeader,
   },
   CampaignPromotionScreen: {
     screen: () => CampaignPromotionScreen,
-    pageId: ({ slug }) => slug,
     header: campaignHeader,
   },
   PromotionScreen: {

@@ -20,8 +20,6 @@ import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 export const catalogRoutes: RouteTable<CatalogRoutes> = {
   BrandsScreen: {
     screen: () => BrandsScreen,
-    // A link or a tile may know no slug.
-    pageId: ({ brand }) => brand?.slug || brand?._id,
     stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(title ?? '', { right: { ...SEARCH_BAG_MENU, isSmallAndroidPhone } }),
     in: {
@@ -34,7 +32,6 @@ export const catalogRoutes: RouteTable<CatalogRoutes> = {
   },
   BrandOriginScreen: {
     screen: () => BrandOriginScreen,
-    pageId: ({ id }) => id,
     stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(capitalizeFirstLetterEachWord(title) ?? '', { right: SEARCH_BAG_MENU }),
     in: {

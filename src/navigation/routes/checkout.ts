@@ -11,11 +11,13 @@ import type { RouteTable } from '../routeEntry';
 export const checkoutRoutes: RouteTable<CheckoutRoutes> = {
   CheckoutStepOneScreen: {
     screen: () => CheckoutStepOneScreen,
+    once: true,
     header: () => leftTitle(t('Checkout')),
     in: { review: { header: () => stackTitle(t('Checkout')) } },
   },
   ShippingAddressScreen: {
     screen: () => ShippingAddressScreen,
+    once: true,
     header: () => leftTitle(t('Shipping Address')),
   },
   AddNewAddressScreen: {

@@ -20,6 +20,7 @@ import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   ReviewScreen: {
     screen: () => ReviewScreen,
+    once: true,
     stacks: ['shop', 'review'],
   },
   CuratedSelectionScreen: {
@@ -28,15 +29,12 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   },
   ExpByCategoriesScreen: {
     screen: () => ExpByCategoriesScreen,
-    // The shop's page may lie over the review side's.
-    pageId: ({ source }) => source,
     stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Shop by Categories')),
     in: { review: { header: () => leftTitle(t('Explore by Categories')) } },
   },
   ExpByBrandsScreen: {
     screen: () => ExpByBrandsScreen,
-    pageId: ({ source }) => source,
     stacks: MAIN_AND_GUEST,
     header: () => leftTitle(t('Shop by Brands')),
     in: { review: { header: () => leftTitle(t('Explore by Brands')) } },
@@ -96,7 +94,6 @@ export const discoveryRoutes: RouteTable<DiscoveryRoutes> = {
   UserProfileScreen: {
     screen: () => UserProfileScreen,
     stacks: MAIN_AND_GUEST,
-    pageId: ({ userName }) => userName,
     header: ({ title }) => leftTitle(title, { right: { type: 'userProfile' } }),
   },
 };

@@ -15,12 +15,10 @@ export const egiftRoutes: RouteTable<EGiftRoutes> = {
   },
   ProductDetailEGiftStepOneScreen: {
     screen: () => ProductDetailEGiftStepOneScreen,
-    pageId: ({ slug }) => slug,
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   ProductDetailEGiftStepTwoScreen: {
     screen: () => ProductDetailEGiftStepTwoScreen,
-    pageId: ({ slug }) => slug,
     header: ({ title }) => leftTitle(title ?? '', { right: BAG_MENU }),
   },
   EGiftConfirmScreen: {

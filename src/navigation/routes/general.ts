@@ -19,6 +19,7 @@ export const generalRoutes: RouteTable<GeneralRoutes> = {
   },
   ChatWithUsScreen: {
     screen: () => ChatWithUsScreen,
+    once: true,
     header: () => leftTitle('Chat with Us', { right: REFRESH_MENU }),
   },
   QuovinaScreen: {

@@ -5,6 +5,7 @@ import type { RouteTable } from '../routeEntry';
 export const homeRoutes: RouteTable<HomeRoutes> = {
   ShopScreen: {
     screen: () => ShopHome,
+    once: true,
     stacks: ['shop'],
   },
 };

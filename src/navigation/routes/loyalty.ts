@@ -20,6 +20,7 @@ const contactsHeader = (buttonTitle: string, buttonOnPress?: () => void) =>
 export const loyaltyRoutes: RouteTable<LoyaltyRoutes> = {
   KivoLustrelScreen: {
     screen: () => KivoLustrelScreen,
+    once: true,
   },
   KIVOSeeAllBenefitsScreen: {
     screen: () => KIVOSeeAllBenefits,
@@ -36,6 +37,7 @@ export const loyaltyRoutes: RouteTable<LoyaltyRoutes> = {
   },
   GetMemberScreen: {
     screen: () => GetMemberScreen,
+    once: true,
     header: () => leftTitle(t('GET_MEMBER_TITLE_SCREEN')),
   },
   ReferalStatusScreen: {

@@ -12,6 +12,7 @@ import type { RouteTable } from '../routeEntry';
 export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   NewsfeedScreen: {
     screen: () => NewsfeedScreen,
+    once: true,
     stacks: ['newsfeed', 'profile'],
     header: () => titleOnly('Newsfeed', { right: { type: 'newsfeed' } }),
     in: { profile: { header: () => bare({ right: { type: 'newsfeed' } }) } },
@@ -19,21 +20,17 @@ export const newsfeedRoutes: RouteTable<NewsfeedRoutes> = {
   LikesScreen: {
     screen: () => LikesScreen,
     card: true,
-    pageId: ({ id }) => id,
   },
   CommentScreen: {
     screen: () => CommentScreen,
-    pageId: ({ id }) => id,
     header: ({ title = 'Comments' }) => leftTitle(title),
   },
   ArticleDetails: {
     screen: () => ArticleDetails,
-    pageId: ({ id }) => id,
     header: () => leftTitle('Article'),
   },
   NewsfeedVideoDetails: {
     screen: () => NewsfeedVideoDetails,
-    pageId: ({ id }) => id,
     header: () => leftTitle('Video'),
   },
   ShortVideoScreen: {

@@ -12,6 +12,7 @@ import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 export const offlineStoreRoutes: RouteTable<OfflineStoreRoutes> = {
   OurStoreScreen: {
     screen: () => OurStoreScreen,
+    once: true,
     header: () => leftTitle('Our Store'),
     in: { store: { header: () => titleOnly(t('Our Store'), { right: BAG, flat: true }) } },
   },
@@ -30,6 +31,7 @@ export const offlineStoreRoutes: RouteTable<OfflineStoreRoutes> = {
   },
   ScanProductScreen: {
     screen: () => ScanProductScreen,
+    once: true,
     stacks: ['scan'],
     header: () => stackTitle('Scan', { flat: true }),
   },

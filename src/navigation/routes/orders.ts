@@ -13,11 +13,13 @@ import type { RouteTable } from '../routeEntry';
 export const orderRoutes: RouteTable<OrderRoutes> = {
   MyOrderScreen: {
     screen: () => MyOrders,
+    once: true,
     isNearHome: true,
     header: () => leftTitle(t('My Orders'), { right: { type: 'myOrder' } }),
   },
   OrderDetailScreen: {
     screen: () => OrderDetails,
+    once: true,
     header: () => leftTitle(t('Order Details')),
   },
   StorePickupOrderDetails: {

@@ -20,6 +20,7 @@ import type { RouteTable } from '../routeEntry';
 export const paymentRoutes: RouteTable<PaymentRoutes> = {
   CheckoutStepTwoScreen: {
     screen: () => CheckoutStepTwoScreen,
+    once: true,
     gestureEnabled: false,
   },
   WaitingforPaymentScreen: {

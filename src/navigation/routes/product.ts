@@ -9,7 +9,6 @@ import { type RouteTable, MAIN_AND_GUEST as stacks } from '../routeEntry';
 export const productRoutes: RouteTable<ProductRoutes> = {
   ProductDetailScreen: {
     screen: () => ProductDetailScreen,
-    pageId: ({ slug }) => slug,
     stacks,
     isNearHome: true,
   },

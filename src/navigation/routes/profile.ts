@@ -18,11 +18,13 @@ import type { RouteTable } from '../routeEntry';
 export const profileRoutes: RouteTable<ProfileRoutes> = {
   ProfileScreen: {
     screen: () => ProfileScreen,
+    once: true,
     stacks: ['profile'],
     header: () => titleOnly(t('My Profile'), { right: { type: 'profile' } }),
   },
   ProfileEditScreen: {
     screen: () => ProfileEditScreen,
+    once: true,
     header: ({ source }) => (isCompletion(source) ? null : stackTitle(t('Edit Profile'))),
     in: { profile: { header: ({ source }) => (isCompletion(source) ? null : leftTitle(t('Edit Profile'))) } },
   },
@@ -44,6 +46,7 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   },
   SettingScreen: {
     screen: () => SettingScreen,
+    once: true,
     stacks: ['profile'],
     header: () => leftTitle(t('Settings')),
   },

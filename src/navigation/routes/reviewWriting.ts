@@ -11,10 +11,6 @@ import type { ReviewWritingRoutes } from '@/types/routes/reviewWriting';
 import { bare, leftTitle } from '../header/headerSpec';
 import type { RouteTable } from '../routeEntry';
 
-/** Another review's steps open above those of one that is under way. */
-const stepId = ({ id, isEditReview }: ReviewWritingRoutes['WriteReviewScreen']) =>
-  id && isEditReview ? `edit-${id}` : id;
-
 export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   SelectProductScreen: {
     screen: () => SelectProductScreen,
@@ -22,17 +18,14 @@ export const reviewWritingRoutes: RouteTable<ReviewWritingRoutes> = {
   },
   CombinationScreen: {
     screen: () => CombinationScreen,
-    pageId: ({ id }) => id,
     header: ({ title }) => leftTitle(t('SELECT_PRODUCT'), { detail: title }),
   },
   GiveRatingScreen: {
     screen: () => GiveRatingScreen,
-    pageId: stepId,
     header: ({ isEditReview }) => leftTitle(t(isEditReview ? 'EDIT_RATING_TITLE' : 'GIVE_RATING_TITLE')),
   },
   WriteReviewScreen: {
     screen: () => WriteReviewScreen,
-    pageId: stepId,
     header: ({ isEditReview }) => leftTitle(t(isEditReview ? 'EDIT_REVIEW_TITLE' : 'WRITE_REVIEW_TITLE')),
   },
   AddPhotoScreen: {

@@ -8,11 +8,9 @@ import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 export const reviewRoutes: RouteTable<ReviewRoutes> = {
   DetailProductReviewScreen: {
     screen: () => DetailProductReviewScreen,
-    pageId: ({ id }) => id,
   },
   ReviewUserListScreen: {
     screen: () => ReviewUserListScreen,
-    pageId: ({ id }) => id,
     stacks: MAIN_AND_GUEST,
     header: ({ title }) => leftTitle(title),
   },

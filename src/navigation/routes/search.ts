@@ -6,20 +6,21 @@ import { GlobalSearchScreen } from '@/screens/search/GlobalSearchScreen';
 import { LocalSearchResultScreen } from '@/screens/search/LocalSearchResultScreen';
 import { SearchResultScreen } from '@/screens/search/SearchResultScreen';
 import type { SearchRoutes } from '@/types/routes/search';
-import { MAIN_STACKS, type RouteTable } from '../routeEntry';
+import { MAIN_AND_GUEST, type RouteTable } from '../routeEntry';
 
 export const searchRoutes: RouteTable<SearchRoutes> = {
   GlobalSearchScreen: {
     screen: () => GlobalSearchScreen,
+    stacks: MAIN_AND_GUEST,
     isNearHome: true,
-    // The Review tab has a search of its own, and leaves the shop's to the Shop tab.
-    stacks: MAIN_STACKS.filter((stack) => stack !== 'review'),
   },
   SearchResultScreen: {
     screen: () => SearchResultScreen,
+    stacks: MAIN_AND_GUEST,
   },
   LocalSearchResultScreen: {
     screen: () => LocalSearchResultScreen,
+    stacks: MAIN_AND_GUEST,
   },
   FlashSaleSearchResult: {
     screen: () => FlashSaleSearchResult,

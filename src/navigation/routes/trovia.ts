@@ -10,6 +10,7 @@ import type { RouteTable } from '../routeEntry';
 export const troviaRoutes: RouteTable<TroviaRoutes> = {
   KivoTroviaScreen: {
     screen: () => KivoTroviaScreen,
+    once: true,
   },
   KivoTroviaExclusiveProductScreen: {
     screen: () => KivoTroviaExclusiveProductScreen,

@@ -22,6 +22,5 @@ export const wishlistRoutes: RouteTable<WishlistRoutes> = {
   },
   CollectionDetailsScreen: {
     screen: () => CollectionDetailsScreen,
-    pageId: ({ id }) => id,
   },
 };

@@ -3,9 +3,9 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { returningRouter } from '../routeLookup';
+import { openingRouter } from '../routeLookup';
 import { routeOptions } from '../routeOptions';
-import { routesOf, type StackRoute } from '../routeTable';
+import { routesOf } from '../routeTable';
 import { FIRST_ROUTES, isSmallStack, type TabStackName } from '../stacks';
 
 const Stack = createNativeStackNavigator();
@@ -17,11 +17,6 @@ const CARD: NativeStackNavigationOptions = {
   sheetAllowedDetents: [0.92],
 };
 
-function idOf({ pageId }: StackRoute, params: object = {}) {
-  const id = pageId?.(params);
-  return id ? String(id) : undefined;
-}
-
 export function TabStack({ stack }: { stack: TabStackName }) {
   // Titles follow the language.
   useTranslation();
@@ -30,14 +25,14 @@ export function TabStack({ stack }: { stack: TabStackName }) {
     <Stack.Navigator
       initialRouteName={FIRST_ROUTES[stack]}
       screenOptions={{ animation: isSmallStack(stack) ? 'ios_from_right' : 'default' }}
-      UNSTABLE_router={returningRouter}
+      UNSTABLE_router={openingRouter}
     >
       {routesOf(stack).map((route) => (
         <Stack.Screen
           key={route.name}
           name={route.name}
           getComponent={route.screen}
-          getId={({ params }) => idOf(route, params)}
+          getId={route.once ? () => route.name : undefined}
           options={route.card ? CARD : routeOptions(stack, route)}
         />
       ))}

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { FlashSaleSchedulle, LoadingOverlay, ProductGrid, type ProductGridHandle } from '@/components';
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { Block } from '@/components/InOrder/InOrder';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
-import { useTopKnown } from '@/hooks/useTopKnown';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
@@ -14,15 +14,11 @@ import { useFlashSalePage } from './useFlashSalePage';
 export const FlashSaleDetailScreen = observer(() => {
   const { flashSale, flashSalePage } = useStores().shopStore;
   const { pager, getFlashSaleBannerResponse, getFlashSaleBannerError } = flashSalePage;
-  const { isOpening, slotId, choose, retry, ...page } = useFlashSalePage();
+  const { isOpening, slots, slotId, choose, retry } = useFlashSalePage();
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
   const source = slotId && pager.query === slotId ? { pager } : { products: [] };
-  const isTopKnown = useTopKnown(
-    Boolean((page.slots || flashSale.pager.error) && (getFlashSaleBannerResponse || getFlashSaleBannerError)),
-  );
-  const slots = isTopKnown ? page.slots : null;
-  const isLoading = !isTopKnown || !(slots || flashSale.pager.error);
+  const isLoading = !(slots || flashSale.pager.error);
 
   function handleTab(id: string, isCountdownOver?: boolean) {
     choose(id, isCountdownOver);
@@ -38,7 +34,11 @@ export const FlashSaleDetailScreen = observer(() => {
         onRefresh={pager.refresh}
         ref={grid}
         tile={flashSaleTile(flashSaleStatus(slots, slotId))}
-        header={<FlashSaleBanner banners={getFlashSaleBannerResponse} isAwaited={!isTopKnown} />}
+        header={
+          <Block isKnown={(getFlashSaleBannerResponse ?? getFlashSaleBannerError) !== null}>
+            <FlashSaleBanner banners={getFlashSaleBannerResponse} />
+          </Block>
+        }
         // An empty band keeps the slots' room until they are known.
         pinned={
           (slots || isLoading) && <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={handleTab} />

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Divider, LoadingOverlay, Spacer } from '@/components';
 import { hasEGift } from '@/components/bag/cartRules';
 import { SummaryOrder } from '@/components/checkout/summary/SummaryOrder';
+import { InOrder } from '@/components/InOrder/InOrder';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -42,19 +43,21 @@ export const CheckoutStepOneScreen = observer((props: ScreenProps<'CheckoutStepO
 
   return (
     <ScrollView style={styles.page}>
-      {!isEgift && <DeliveryBlocks order={order} />}
-      {!bag.updateCartLoading && <SummaryOrder isEgift={isEgift} data={cart} shipping={draft.shipping} />}
-      <Divider size={8} />
-      <PaymentBlock draft={draft} />
-      <Divider size={8} />
-      <CheckoutFooterSection draft={draft} isOutdated={bag.getCartError !== null} />
-      <View style={styles.closing}>
-        {isPickup(draft) && <InStorePickupTnc {...boxOf('pickup')} />}
-        {cart.is_beauty_trovia ? <TroviaTnC {...boxOf('trovia')} /> : null}
-        {isVietnam() && !isPickup(draft) && <VietnamTnC {...boxOf('vietnam')} />}
-        <PlaceOrder order={order} terms={terms} />
-        {!cart.is_beauty_trovia && <PointsEarned points={cart.beauty_points_earned} />}
-      </View>
+      <InOrder>
+        {!isEgift && <DeliveryBlocks order={order} />}
+        {!bag.updateCartLoading && <SummaryOrder isEgift={isEgift} data={cart} shipping={draft.shipping} />}
+        <Divider size={8} />
+        <PaymentBlock draft={draft} />
+        <Divider size={8} />
+        <CheckoutFooterSection draft={draft} isOutdated={bag.getCartError !== null} />
+        <View style={styles.closing}>
+          {isPickup(draft) && <InStorePickupTnc {...boxOf('pickup')} />}
+          {cart.is_beauty_trovia ? <TroviaTnC {...boxOf('trovia')} /> : null}
+          {isVietnam() && !isPickup(draft) && <VietnamTnC {...boxOf('vietnam')} />}
+          <PlaceOrder order={order} terms={terms} />
+          {!cart.is_beauty_trovia && <PointsEarned points={cart.beauty_points_earned} />}
+        </View>
+      </InOrder>
       <Spacer bottomSafeAreaHeight />
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BelowFold, InsiderSmartRecoList } from '@/components';
 import { SectionBoundary } from '@/components/campaign/SectionBoundary';
+import { Block, InOrder } from '@/components/InOrder/InOrder';
 import { WhileFocused } from '@/components/WhileFocused/WhileFocused';
 import { useTopKnown } from '@/hooks/useTopKnown';
 import { useStores } from '@/stores/useStores';
@@ -26,15 +27,19 @@ import { StoreLocationV1 } from './stores/StoreLocationV1';
 export const ShopScreenV1 = observer(() => {
   const { banners, shelves } = useStores().shopStore;
   const home = useHome(V1_LOADS);
-  // A notice comes with the banners, and the exclusive ones stand among the blocks.
-  const isTopKnown = useTopKnown(!banners.getAllBannerLoading && !banners.getExclusiveBannersLoading);
+  // A notice comes with the banners.
+  const isTopKnown = useTopKnown(!banners.getAllBannerLoading);
 
   const blocks = {
     menu: <ShopHomeMenuV1 />,
     deals: <DailyDealsBanner />,
     launch: <BrandLaunchBanner />,
     flashSale: <FlashSaleV1 />,
-    exclusive: <TavrineExclusiveBanner />,
+    exclusive: (
+      <Block isKnown={!banners.getExclusiveBannersLoading}>
+        <TavrineExclusiveBanner />
+      </Block>
+    ),
     packs: (
       <WhileFocused>
         <ValuePackList />
@@ -71,9 +76,11 @@ export const ShopScreenV1 = observer(() => {
         <BelowFold>
           {/* Mounted all the same, so that the blocks load beside the banners and not after them. */}
           <View style={!isTopKnown && styles.awaiting}>
-            {Object.entries(blocks).map(([name, block]) => (
-              <SectionBoundary key={name}>{block}</SectionBoundary>
-            ))}
+            <InOrder>
+              {Object.entries(blocks).map(([name, block]) => (
+                <SectionBoundary key={name}>{block}</SectionBoundary>
+              ))}
+            </InOrder>
           </View>
         </BelowFold>
       </ScrollView>

@@ -1,7 +1,9 @@
 import { ImageGallery } from '@/components/ImageViewer/ImageGallery';
+import { useBlackBehindBar } from '@/platform/AboveNavigationBar';
 import type { ScreenProps } from '@/types/navigation';
 
 export function ImageViewerScreen({ route, navigation }: ScreenProps<'ImageViewerScreen'>) {
   const { visible, imageList, defaultIndex } = route.params;
+  useBlackBehindBar();
   return visible ? <ImageGallery {...{ imageList, defaultIndex }} onClose={navigation.goBack} /> : null;
 }

@@ -4,13 +4,17 @@ import { FlashSaleSchedulle, LoadFailure, ProductGrid, type ProductGridHandle } 
 import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
+import { useListSearch } from '@/components/search/listSearch/useListSearch';
 import { FoundCount } from '@/components/search/parts';
+import type { LocalSearch } from '@/stores/shop/search/LocalSearch';
 import { useStores } from '@/stores/useStores';
 import { chosenSlot, flashSaleStatus } from '@/utils/flashSaleStatus';
 import { NoResultFound } from './NoResultFound';
 
 export function FlashSaleSearchResult() {
-  const { localSearch, flashSalePage } = useStores().shopStore;
+  const { flashSalePage } = useStores().shopStore;
+  const topics = useListSearch();
+  const { localSearch } = topics;
 
   function initialFetch() {
     void flashSalePage.getFlashSaleBannerData();
@@ -18,14 +22,14 @@ export function FlashSaleSearchResult() {
   }
 
   return (
-    <ListSearchPage screenName="FlashSaleDetailScreen" title="Flash Sale" onSearch={initialFetch}>
-      <SlotResults />
+    <ListSearchPage {...topics} screenName="FlashSaleDetailScreen" title="Flash Sale" onSearch={initialFetch}>
+      <SlotResults localSearch={localSearch} />
     </ListSearchPage>
   );
 }
 
-const SlotResults = observer(() => {
-  const { localSearch, flashSale, flashSalePage } = useStores().shopStore;
+const SlotResults = observer(({ localSearch }: { localSearch: LocalSearch }) => {
+  const { flashSale, flashSalePage } = useStores().shopStore;
   const grid = useRef<ProductGridHandle>(null);
   const slots = localSearch.flashSaleSearchResult ?? [];
   const { _id: slotId, products = [] } = chosenSlot(slots, flashSale.selectedFSTime) ?? slots[0] ?? {};

@@ -9,8 +9,6 @@ import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { KeywordHints, useIsTyping } from '@/components/search/suggestions/KeywordHints';
 import { LocalSearchSuggestion } from '@/components/search/suggestions/LocalSearchSuggestion';
 import { SuggestedMatches } from '@/components/search/suggestions/SearchPopular';
-import { useTabKeyword } from '@/components/search/useTabKeyword';
-import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { RouteName, ScreenProps } from '@/types/navigation';
 import { isVietnam } from '@/utils/session';
@@ -30,14 +28,22 @@ const SEARCHABLE_LISTS: readonly string[] = [
 
 export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearchScreen'>) => {
   const { name = '', title } = route.params ?? {};
-  const { search } = useStores().shopStore;
-  const { isLong, history, type, handleTrackerSearch, navigateToSearchResult, handleSearch } =
-    useGlobalSearch();
-  const keyword = useTabKeyword();
+  const {
+    search,
+    isLong,
+    history,
+    isHistoryAwaited,
+    type,
+    handleTrackerSearch,
+    navigateToSearchResult,
+    handleSearch,
+  } = useGlobalSearch();
+  const keyword = search.searchKeyword;
   const isTyping = useIsTyping(keyword);
   const offersList = isLong && !isVietnam() && SEARCHABLE_LISTS.includes(name);
   const isPopularMode = !isLong || !search.globalSearchResult?.brand?.length;
   const isTrendingAwaited = search.isTrendingSearchSuggestionLoading || search.isTrendingLoading;
+  const isStarting = isTrendingAwaited || isHistoryAwaited;
 
   const bar = (
     <SearchField
@@ -53,13 +59,19 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
   return (
     <SearchPage
       bar={bar}
-      // What she has typed is answered without waiting for the trending words.
-      loading={search.globalSearchResultLoading || (!isLong && isTrendingAwaited)}
+      // What she has typed is answered without waiting for the earlier and the trending words.
+      loading={search.globalSearchResultLoading || (!isLong && isStarting)}
     >
       {!isLong && <View style={styles.circle} />}
       <SuggestionList>
         {offersList && <LocalSearchSuggestion screenName={name} title={title} keyword={keyword} />}
-        <KeywordHints divided promosOnly={!isLong} isTyping={isTyping} handleTracker={handleTrackerSearch} />
+        <KeywordHints
+          divided
+          search={search}
+          promosOnly={!isLong}
+          isTyping={isTyping}
+          handleTracker={handleTrackerSearch}
+        />
         <RecentlySearched data={history} handleSearch={handleSearch} />
         {history?.length ? <SearchDivider /> : null}
         {isPopularMode && !isTrendingAwaited && (
@@ -73,7 +85,7 @@ export const GlobalSearchScreen = observer(({ route }: ScreenProps<'GlobalSearch
             />
           </>
         )}
-        {!isPopularMode && <SuggestedMatches handleTracker={handleTrackerSearch} />}
+        {!isPopularMode && <SuggestedMatches search={search} handleTracker={handleTrackerSearch} />}
       </SuggestionList>
     </SearchPage>
   );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GridSpinner, ProductGrid, SpecialVoucher, Text } from '@/components';
 import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
+import { type ListSearch, useListSearch } from '@/components/search/listSearch/useListSearch';
 import { FoundCount, SearchDivider } from '@/components/search/parts';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -14,7 +15,9 @@ import { NoResultFound } from './NoResultFound';
 export const LocalSearchResultScreen = observer(({ route }: ScreenProps<'LocalSearchResultScreen'>) => {
   const { screenName, title } = route.params;
   const { shopStore } = useStores();
-  const { pages } = shopStore.localSearch;
+  const topics = useListSearch();
+  const { localSearch } = topics;
+  const { pages } = localSearch;
   // Taken once: another brand or category may be opened from here.
   const [list] = useState(() => LIST_SEARCHES[screenName]?.(shopStore));
   const held = pages.items.length;
@@ -34,22 +37,23 @@ export const LocalSearchResultScreen = observer(({ route }: ScreenProps<'LocalSe
 
   return (
     <ListSearchPage
+      {...topics}
       showThreeDots
       screenName={screenName}
       title={title}
-      onSearch={() => list?.run(shopStore.localSearch)}
+      onSearch={() => list?.run(localSearch)}
     >
       {held > 0 || pages.error ? (
         <ProductGrid pager={pages} header={header} />
       ) : (
-        <NearestProducts suggests={list?.suggests} />
+        <NearestProducts {...topics} suggests={list?.suggests} />
       )}
     </ListSearchPage>
   );
 });
 
-const NearestProducts = observer(({ suggests }: { suggests?: boolean }) => {
-  const { search, localSearch } = useStores().shopStore;
+const NearestProducts = observer((props: ListSearch & { suggests?: boolean }) => {
+  const { search, localSearch, suggests } = props;
   const isLoading = Boolean(suggests) && localSearch.loadingCampaignSuggestion;
   const nearest = suggests && !isLoading ? localSearch.localSearchSuggestionResult : null;
 

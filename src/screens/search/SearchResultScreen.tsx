@@ -4,20 +4,18 @@ import { KeywordField } from '@/components/search/KeywordField';
 import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { KeywordHints } from '@/components/search/suggestions/KeywordHints';
 import { SuggestedMatches } from '@/components/search/suggestions/SearchPopular';
-import { useTabKeyword } from '@/components/search/useTabKeyword';
-import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { useSearchTracking, useSheetOffers } from './resultEffects';
 import { SearchResults } from './SearchResults';
 import { useSearchResults } from './useSearchResults';
 
 export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResultScreen'>) => {
-  const { search } = useStores().shopStore;
-  const keyword = useTabKeyword();
   const results = useSearchResults(route.params?.isfromLocalSeach ?? false);
+  const { search } = results;
+  const keyword = search.searchKeyword;
   const { offers } = results.filter;
   useSheetOffers(keyword, offers, results.filter.sheet.visible);
-  useSearchTracking();
+  useSearchTracking(search);
 
   return (
     <>
@@ -27,8 +25,8 @@ export const SearchResultScreen = observer(({ route }: ScreenProps<'SearchResult
       >
         {results.isSuggesting && search.globalSearchResult ? (
           <SuggestionList>
-            <KeywordHints />
-            <SuggestedMatches limit={5} />
+            <KeywordHints search={search} />
+            <SuggestedMatches search={search} limit={5} />
           </SuggestionList>
         ) : (
           <SearchResults {...results} />

@@ -13,14 +13,13 @@ import { hasMatches, isOnlySimilar } from '@/components/search/keywordRules';
 import { ClosestResultsNote, NothingFound } from '@/components/search/parts';
 import { SearchPopular } from '@/components/search/suggestions/SearchPopular';
 import { t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { SearchResultsModel } from './useSearchResults';
 
 const isQuoted = (word: string) => word.startsWith('“') && word.endsWith('”');
 
-export const SearchResults = observer(({ filter, handleSort, handleTrendingSearch }: SearchResultsModel) => {
-  const { search } = useStores().shopStore;
+export const SearchResults = observer((results: SearchResultsModel) => {
+  const { search, filter, handleSort, handleTrendingSearch } = results;
   const { globalSearchResult: result, isSortLoading, answer } = search;
   const grid = useRef<ProductGridHandle>(null);
   const products = result?.['add-review'] ?? null;

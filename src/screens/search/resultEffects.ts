@@ -4,6 +4,7 @@ import { SEARCH_GA } from '@/analytics/analyticsHelpers/constants';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
 import { PAUSE_MS } from '@/components/search/keywordRules';
 import { postSearchEvent } from '@/components/search/searchActions';
+import type { Search } from '@/stores/shop/search/Search';
 import type { SearchFilters } from '@/stores/shop/search/SearchFilters';
 import { useStores } from '@/stores/useStores';
 
@@ -38,9 +39,8 @@ export function useSheetOffers(keyword: string, offers: SearchFilters, isSheetOp
 }
 
 /** Tracks the search once for each opening, as soon as an answer is held. */
-export function useSearchTracking() {
+export function useSearchTracking(search: Search) {
   const root = useStores();
-  const { search } = root.shopStore;
   const isTracked = useRef(false);
   const isAnswered = search.globalSearchResult !== null && !search.globalSearchResultLoading;
 

@@ -4,6 +4,7 @@ import { useShopFilter } from '@/components';
 import { BEST_SELLING, PAUSE_MS, resultQuery, suggestionQuery } from '@/components/search/keywordRules';
 import { noteKeyword } from '@/components/search/searchActions';
 import { useFirstShow } from '@/hooks/useFirstShow';
+import { useInheritedTopic } from '@/hooks/useOwnTopic';
 import { usePause } from '@/hooks/usePause';
 import { useRemoval } from '@/hooks/useRemoval';
 import { useSettled } from '@/hooks/useSettled';
@@ -15,7 +16,7 @@ const WARM_UP_MS = 1000;
 /** The result page's keyword, sort and filter, and the searches they start. */
 export function useSearchResults(keepsKeyword: boolean) {
   const root = useStores();
-  const { search } = root.shopStore;
+  const search = useInheritedTopic(root.shopStore, 'search');
   const navigation = useNavigation();
   const pause = usePause(PAUSE_MS);
   const sort = useRef(BEST_SELLING);
@@ -72,7 +73,7 @@ export function useSearchResults(keepsKeyword: boolean) {
     void search.fetchGlobalSearchSuggestions(resultQuery(keyword, BEST_SELLING));
   }
 
-  return { isSuggesting, isWarmingUp, filter, type, submit, handleSort, handleTrendingSearch };
+  return { search, isSuggesting, isWarmingUp, filter, type, submit, handleSort, handleTrendingSearch };
 }
 
 export type SearchResultsModel = ReturnType<typeof useSearchResults>;

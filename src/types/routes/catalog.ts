@@ -7,8 +7,6 @@ export type CategoryLevel = 'CAT_PARENT' | 'CAT_CHILD' | 'CAT_G_CHILD';
 export interface ShopCategoryParams {
   /** The `_id` of the category to show. */
   ID: string;
-  /** That of the category the page was opened for, once it has moved to another by itself. */
-  openedID?: string;
   /** The tree to move in; when empty, the store's. */
   listCat?: Category[];
   type?: CategoryLevel | '';

@@ -12,7 +12,7 @@ import { Spacer } from '@/components/Spacer/Spacer';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { links } from '@/platform/links';
-import { Colors, CustomSpacing, phoneType, safeAreaHeight } from '@/theme';
+import { Colors, CustomSpacing } from '@/theme';
 import type { OrderStateChange } from '@/types/order';
 import type { CourierTracking } from '@/types/orderRequests';
 import { customFormatDate } from '@/utils/dateUtils';
@@ -46,7 +46,6 @@ export function TrackOrderSheet({ innerRef, close, isHideTopSeparator, ...timeli
       innerRef={innerRef}
       enableDynamicSizing
       scrollable
-      topInset={safeAreaHeight[phoneType()].top}
       headerParams={{ title: t('TRACK ORDER'), titleStyle: styles.title }}
       onClose={close}
     >

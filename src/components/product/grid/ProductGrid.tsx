@@ -9,6 +9,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import type { Pager } from '@/stores/core/Pager';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
+import { Above, useBelow } from '../../InOrder/InOrder';
 import { GridSpinner } from '../../ListSpinner/GridSpinner';
 import { ListCell } from '../../PagedList/ListCell';
 import { START_AFRESH } from '../../PagedList/startAfresh';
@@ -84,7 +85,7 @@ export const ProductGrid = observer(
     footer,
     empty,
     failed,
-    loading = pager ? !pager.loaded && !pager.error : !products,
+    loading: isLoading = pager ? !pager.loaded && !pager.error : !products,
     skeleton,
     tile,
     renderTile = (props) => <ProductCard {...props} />,
@@ -97,6 +98,8 @@ export const ProductGrid = observer(
     const list = useRef<FlashListRef<Product>>(null);
     const bar = usePinnedBar(onScroll);
     const scrollHandle = useScrollHandle(list);
+    const { isWaiting, hold } = useBelow();
+    const loading = isLoading || isWaiting;
     useImperativeHandle(
       ref,
       () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }),
@@ -146,11 +149,11 @@ export const ProductGrid = observer(
             </View>
           )}
           ListHeaderComponent={
-            <View>
+            <Above value={hold}>
               <View {...bar.measuredHeader}>{header}</View>
               {pinned ? <View style={{ height: bar.height }} /> : null}
-              {subheader}
-            </View>
+              <View style={isWaiting && styles.awaiting}>{subheader}</View>
+            </Above>
           }
           ListEmptyComponent={<View>{placeholder()}</View>}
           ListFooterComponent={
@@ -169,7 +172,7 @@ export const ProductGrid = observer(
           <Animated.View
             {...scrollHandle}
             {...bar.measuredBar}
-            style={[styles.pinned, !isPinnedBare && styles.backed, bar.style]}
+            style={[styles.pinned, !isPinnedBare && styles.backed, bar.style, isWaiting && styles.waiting]}
           >
             {pinned}
           </Animated.View>
@@ -189,6 +192,9 @@ const GridSkeleton = memo(() => (
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+  awaiting: { display: 'none' },
+  // It has its height, and its state, before it shows.
+  waiting: { opacity: 0, pointerEvents: 'none' },
   backed: { backgroundColor: Colors.WHITE },
   cell: { flexGrow: 1, paddingBottom: CustomSpacing(8) },
   // With a tile's own padding, its picture starts on the page's margin of 16.

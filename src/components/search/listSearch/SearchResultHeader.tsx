@@ -7,17 +7,17 @@ import { ThreeDotsHeaderIcon } from '../../ThreeDotsMenu/ThreeDotsHeaderIcon';
 import { KeywordField } from '../KeywordField';
 import { BEST_SELLING, PAUSE_MS, suggestionQuery } from '../keywordRules';
 import { noteKeyword } from '../searchActions';
+import type { ListSearch } from './useListSearch';
 
-interface SearchResultHeaderProps {
-  keyword: string;
+interface SearchResultHeaderProps extends ListSearch {
   showThreeDots?: boolean;
   onSubmit: () => void;
 }
 
 export const SearchResultHeader = observer(
-  ({ keyword, showThreeDots, onSubmit }: SearchResultHeaderProps) => {
+  ({ search, localSearch, showThreeDots, onSubmit }: SearchResultHeaderProps) => {
     const root = useStores();
-    const { search, localSearch } = root.shopStore;
+    const keyword = search.searchKeyword;
     const navigation = useNavigation();
     const pause = usePause(PAUSE_MS);
 

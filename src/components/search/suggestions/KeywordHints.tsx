@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useSettled } from '@/hooks/useSettled';
+import type { Search } from '@/stores/shop/search/Search';
 import { useStores } from '@/stores/useStores';
 import { isEmpty } from '@/utils/lists';
 import { PromoList } from '../blocks/PromoList';
@@ -9,6 +10,7 @@ import type { SuggestionTaps } from './CardProduct';
 import { CategorySearchSuggestions } from './CategorySearchSuggestions';
 
 interface KeywordHintsProps extends Pick<SuggestionTaps, 'handleTracker'> {
+  search: Search;
   /** The keyword is too short to have been searched, so the held answer is not its own. */
   promosOnly?: boolean;
   /** Closes each group with a band. */
@@ -21,8 +23,8 @@ export const useIsTyping = (keyword: string) => !useSettled(keyword, PAUSE_MS);
 
 /** The top of every suggestion page: promotions, categories, and a word on what the keyword did not find. */
 export const KeywordHints = observer(
-  ({ promosOnly, divided, isTyping, handleTracker }: KeywordHintsProps) => {
-    const { search, banners } = useStores().shopStore;
+  ({ search, promosOnly, divided, isTyping, handleTracker }: KeywordHintsProps) => {
+    const { banners } = useStores().shopStore;
     const keyword = search.searchKeyword;
     const result = promosOnly ? null : search.globalSearchResult;
     const promos = promoRowsFor(keyword, banners.getAllBannerResponse?.searchbar_promo_text);

@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     ...Layout.flexRowCenter,
     gap: CustomSpacing(16),
     minHeight: CustomSpacing(52),
+    paddingVertical: CustomSpacing(8),
     paddingHorizontal: PAGE_MARGIN,
   },
   makeMain: { flexShrink: 1 },

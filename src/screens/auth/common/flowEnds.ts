@@ -31,7 +31,7 @@ export const openProfileEdit = (navigation: Navigation, params: ProfileEditParam
 
 /** To a page further down, in its own tab. Merged, so that it keeps the parameters it was opened with. */
 export const returnTo = (navigation: Pick<Navigation, 'dispatch'>, route: string, params?: object) =>
-  navigation.dispatch(CommonActions.navigate(route, params, { merge: true }));
+  navigation.dispatch(CommonActions.navigate(route, params, { merge: true, pop: true }));
 
 export function goBackIfPossible(navigation: Navigation) {
   if (navigation.canGoBack()) navigation.goBack();

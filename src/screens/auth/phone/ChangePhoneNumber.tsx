@@ -34,7 +34,7 @@ export const ChangePhoneNumber = observer(({ innerRef, close, source }: ChangePh
       if (!navigation.isFocused()) return;
       otp.setPhoneNumber(phone_no);
       otp.setCountryCode(phone_code);
-      navigation.navigate('VerifyAccountScreen', { source, phone_no, phone_code });
+      navigation.navigate('VerifyAccountScreen', { source, phone_no, phone_code }, { pop: true });
       close();
     };
     const { failed, error_code, message } = await phoneCheck.checkPhoneNumber({

@@ -40,7 +40,7 @@ export const OTPScreen = observer(({ navigation, route: { params } }: ScreenProp
 
   const changeMethod = () =>
     params.source === 'ForgotPasswordScreen'
-      ? navigation.navigate('ForgotPasswordScreen')
+      ? navigation.navigate('ForgotPasswordScreen', undefined, { pop: true })
       : navigation.goBack();
 
   return (

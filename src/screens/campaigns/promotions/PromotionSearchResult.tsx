@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/components';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
+import { useListSearch } from '@/components/search/listSearch/useListSearch';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -14,7 +15,9 @@ import { ThumbnailRail } from './ThumbnailRail';
 const NothingFound = () => <Text style={styles.nothing}>{t('Tidak ada promo yang ditemukan')}</Text>;
 
 export const PromotionSearchResult = observer(() => {
-  const { localSearch, promotions } = useStores().shopStore;
+  const { promotions } = useStores().shopStore;
+  const topics = useListSearch();
+  const { localSearch } = topics;
   const { localSearchPromotionPartners: partnerGroups, localSearchPromotionFeatured: featured } = localSearch;
   const partners = partnerGroups?.payment_promo_page ?? [];
 
@@ -24,7 +27,13 @@ export const PromotionSearchResult = observer(() => {
   }
 
   return (
-    <ListSearchPage showThreeDots screenName="PromotionScreen" title="promotion" onSearch={search}>
+    <ListSearchPage
+      {...topics}
+      showThreeDots
+      screenName="PromotionScreen"
+      title="promotion"
+      onSearch={search}
+    >
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

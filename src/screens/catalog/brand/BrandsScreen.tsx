@@ -11,6 +11,7 @@ import {
   type ProductGridHandle,
   Spacer,
 } from '@/components';
+import { InOrder } from '@/components/InOrder/InOrder';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -88,8 +89,10 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
         onScroll={onScroll}
         header={
           <OpenBrand value={brand}>
-            <BrandBannerCarousel />
-            {hasFailed && !hasList ? <LoadFailure onRetry={retry} /> : !isSwitching && TAB_CONTENT[tab]}
+            <InOrder>
+              <BrandBannerCarousel />
+              {hasFailed && !hasList ? <LoadFailure onRetry={retry} /> : !isSwitching && TAB_CONTENT[tab]}
+            </InOrder>
           </OpenBrand>
         }
         isPinnedBare

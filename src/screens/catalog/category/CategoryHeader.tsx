@@ -3,19 +3,19 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, ImageUriRealSize, ProductCardRail, RailHeading, SpecialVoucher } from '@/components';
 import { BANNER_RATIOS } from '@/components/campaign/metrics';
-import { useStores } from '@/stores/useStores';
+import type { CategoryPage } from '@/stores/shop/lists/CategoryPage';
 import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 
 interface CategoryHeaderProps {
   banner?: string;
   groups: { title?: string; product: Product[] }[];
-  /** The store's vouchers are this category's. */
-  hasOwnVouchers: boolean;
+  /** Once its vouchers are those of the category on show. */
+  category?: CategoryPage;
 }
 
-const CategoryVouchers = observer(() => {
-  const vouchers = useStores().shopStore.category.getListVoucherByCategoryResponse;
+const CategoryVouchers = observer(({ category }: { category: CategoryPage }) => {
+  const vouchers = category.getListVoucherByCategoryResponse;
   if (!vouchers?.length) return null;
   return (
     <>
@@ -25,7 +25,7 @@ const CategoryVouchers = observer(() => {
   );
 });
 
-export const CategoryHeader = memo(({ banner, groups, hasOwnVouchers }: CategoryHeaderProps) => (
+export const CategoryHeader = memo(({ banner, groups, category }: CategoryHeaderProps) => (
   <>
     {banner ? (
       <ImageUriRealSize useCdn expectedRatio={BANNER_RATIOS.category} source={{ uri: banner }} />
@@ -36,7 +36,7 @@ export const CategoryHeader = memo(({ banner, groups, hasOwnVouchers }: Category
         <ProductCardRail products={product} />
       </View>
     ))}
-    {hasOwnVouchers && <CategoryVouchers />}
+    {category && <CategoryVouchers category={category} />}
   </>
 ));
 

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { svgIcons } from '@/assets';
 import { LoadFailure, Page, ProductGrid } from '@/components';
+import { Block } from '@/components/InOrder/InOrder';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/types/navigation';
-import type { ShopCategoryParams } from '@/types/routes/catalog';
 import { EmptyList } from '../lists/EmptyList';
 import { SortBar, TINT_DISTANCE } from '../lists/SortBar';
 import { CategoryHeader } from './CategoryHeader';
@@ -31,7 +31,7 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) =>
 
 const OPENING = <Page isOpening />;
 
-const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
+export const ShopCategoryScreen = observer(({ route: { params } }: ScreenProps<'ShopCategoryScreen'>) => {
   const place = useCategory(params);
   const list = useCategoryList(params, place);
   const isOpening = useOpeningUntil(!list.grid.loading);
@@ -57,11 +57,13 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
         {...list.grid}
         onScroll={onScroll}
         header={
-          <CategoryHeader
-            banner={hasBanner ? place.record?.image_mobile?.url : undefined}
-            groups={place.groups}
-            hasOwnVouchers={place.hasOwnVouchers}
-          />
+          <Block isKnown={place.isHeaderKnown}>
+            <CategoryHeader
+              banner={hasBanner ? place.record?.image_mobile?.url : undefined}
+              groups={place.groups}
+              category={place.hasOwnVouchers ? place.category : undefined}
+            />
+          </Block>
         }
         pinned={
           <SortBar
@@ -77,7 +79,11 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
             {hasConcerns && isScrolled && <ConcernChips isInBar {...chips} />}
           </SortBar>
         }
-        subheader={hasConcerns && !isScrolled && <ConcernPicker {...chips} onClear={list.clearConcerns} />}
+        subheader={
+          <Block isKnown={place.areConcernsKnown}>
+            {hasConcerns && !isScrolled && <ConcernPicker {...chips} onClear={list.clearConcerns} />}
+          </Block>
+        }
         empty={
           place.retry ? (
             <LoadFailure onRetry={place.retry} />
@@ -89,16 +95,3 @@ const CategoryPage = observer(({ params }: { params: ShopCategoryParams }) => {
     </Page>
   );
 });
-
-/** A link to another category returns to this route with new parameters; the page then starts afresh. */
-export const ShopCategoryScreen = ({ route: { params } }: ScreenProps<'ShopCategoryScreen'>) => (
-  <CategoryPage
-    key={[
-      params.openedID ?? params.ID,
-      params.category?.slug,
-      params.isPromotion,
-      params.isNewArrival,
-    ].join()}
-    params={params}
-  />
-);

@@ -3,8 +3,7 @@ import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { scopeConditions } from '@/components/productFilters/filterState';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { useStores } from '@/stores/useStores';
-import type { FilterScreenState, ProductListParams } from '@/types/filters';
+import type { ProductListParams } from '@/types/filters';
 import type { ShopCategoryParams } from '@/types/routes/catalog';
 import { toggled } from '@/utils/lists';
 import { isVietnam } from '@/utils/session';
@@ -19,10 +18,9 @@ export function useCategoryList(
   place: ReturnType<typeof useCategory>,
 ) {
   const navigation = useNavigation();
-  const { category } = useStores().shopStore;
+  const { category } = place;
   const [initial] = useState(() => initialNarrowing(isNewArrival, isVietnam()));
   const [narrowing, setNarrowing] = useState(initial);
-  const [applied, setApplied] = useState<FilterScreenState | null>(null);
   const [resets, setResets] = useState(0);
   const narrow = (change: Partial<Narrowing>) => setNarrowing((held) => ({ ...held, ...change }));
 
@@ -43,17 +41,12 @@ export function useCategoryList(
           if (!loaded || loaded !== handed.current) return;
           const { 'categories.id': _, ...conditions } = loaded.filter ?? {};
           setNarrowing((held) => ({ ...held, conditions, concernIds: [] }));
-          setApplied(category.filterShopCategoryParamData);
         },
       ),
-    [pager, category],
+    [pager],
   );
-  useEffect(() => () => category.resetFilterShopCategoryParamData(), [category]);
 
   const toggleFilterModal = useStableCallback(() => {
-    // The store holds one form for all stacked category pages.
-    if (applied) category.setShopCategoryParam(applied);
-    else category.resetFilterShopCategoryParamData();
     handed.current = { ...query };
     navigation.navigate('ShopCategoryFilterScreen', {
       filterValue: handed.current,
@@ -64,7 +57,6 @@ export function useCategoryList(
 
   const handleResetFilter = useStableCallback(() => {
     category.resetFilterShopCategoryParamData();
-    setApplied(null);
     setNarrowing({ ...initial, conditions: scopeConditions(narrowing.conditions) });
     setResets(resets + 1);
   });
@@ -72,7 +64,7 @@ export function useCategoryList(
   return {
     grid: list.grid,
     isBusy: list.grid.loading || list.isLoadingMore,
-    isFiltered: applied !== null,
+    isFiltered: category.filterShopCategoryParamData !== null,
     /** Changes with each reset, which also drops the sort. */
     resets,
     concernIds: narrowing.concernIds,

@@ -16,5 +16,8 @@ export function useConcerns(group: ConcernGroup | undefined) {
     isOwn: () => group !== undefined,
     load: () => group && tags.getConcernList(group, isVietnam()),
   });
-  return concerns ?? NONE;
+  return {
+    concerns: concerns ?? NONE,
+    areKnown: !group || (tags.getConcernListResponse ?? tags.getConcernListError) !== null,
+  };
 }

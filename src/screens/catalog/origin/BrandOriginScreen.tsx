@@ -11,6 +11,7 @@ import {
   ProductGrid,
   RailHeading,
 } from '@/components';
+import { Block, InOrder, useRoom } from '@/components/InOrder/InOrder';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -32,16 +33,19 @@ function OriginBrands({ id, title = '' }: Origin) {
   const navigation = useNavigation();
   const { brands } = useStores().reviewStore;
   const [first, setFirst] = useState<Brand[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const hasRoom = useRoom(first !== undefined || hasFailed);
 
   useWhileMissing(first !== undefined, () => {
     // The list of all the origin's brands is filtered from the whole index.
     void brands.getBrandsData().then(() => brands.getFilteredBrandOriginData(id));
     void brands.getBrandOriginData(id).then((outcome) => {
       if (outcome.status === 'fulfilled') setFirst(outcome.data ?? []);
+      setFailed(outcome.status === 'rejected');
     });
   });
 
-  if (!first?.length) return null;
+  if (!hasRoom || !first?.length) return null;
   return (
     <View style={styles.brands}>
       <RailHeading
@@ -64,13 +68,15 @@ export const BrandOriginScreen = observer(({ route }: ScreenProps<'BrandOriginSc
       <ProductGrid
         {...list.grid}
         header={
-          <>
+          <InOrder>
             <OriginBrands id={id} title={title} />
             <Divider size={8} />
             <View style={styles.categories}>
-              <BrandCategory {...list.pills} />
+              <Block isKnown={!list.pills.loading}>
+                <BrandCategory {...list.pills} />
+              </Block>
             </View>
-          </>
+          </InOrder>
         }
         pinned={<SortBar {...list.bar} isHideNew isHideAlphabetSort isLoading={list.isLoadingMore} />}
         empty={<NoProducts onReset={list.handleReset} />}

@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, IconButton, Text } from '@/components';
+import { useRoom } from '@/components/InOrder/InOrder';
 import { useFirstShow } from '@/hooks/useFirstShow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -24,8 +25,11 @@ export const BannerToastFillBeautyProfile = observer(() => {
   // The shop's home loads the record, but the user may have left it before that.
   useFirstShow(() => authStore.authenticated && !record && profileStore.account.fetchUserProfileData());
 
+  const isKnown = !authStore.authenticated || (record ?? profileStore.account.userProfileError) !== null;
+  const hasRoom = useRoom(isKnown);
   const isIncomplete = record?.beauty?.length === 0 || record?.interest?.length === 0;
-  if (!signals.bannerUpdateBeautyProfile || !authStore.authenticated || !isIncomplete) return null;
+  if (!hasRoom || !signals.bannerUpdateBeautyProfile || !authStore.authenticated || !isIncomplete)
+    return null;
 
   return (
     <LinearGradient

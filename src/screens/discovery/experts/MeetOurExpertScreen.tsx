@@ -26,17 +26,19 @@ export const MeetOurExpertScreen = observer(() => {
   return (
     <Page>
       <View style={styles.choices}>
-        <PillRow>
-          {directory.getMeetOurExpertRolesResponse?.map(({ slug, image }) => (
-            <Pill
-              key={slug}
-              label={t(slug)}
-              selected={slug === role}
-              before={image ? <Image source={{ uri: image }} style={styles.roleIcon} /> : null}
-              onPress={() => setRole(slug)}
-            />
-          ))}
-        </PillRow>
+        <View style={styles.roles}>
+          <PillRow>
+            {directory.getMeetOurExpertRolesResponse?.map(({ slug, image }) => (
+              <Pill
+                key={slug}
+                label={t(slug)}
+                selected={slug === role}
+                before={image ? <Image source={{ uri: image }} style={styles.roleIcon} /> : null}
+                onPress={() => setRole(slug)}
+              />
+            ))}
+          </PillRow>
+        </View>
         <SimpleSearchBar
           placeholder={t('SEARCH_EXPERT')}
           style={[styles.search, keyword !== '' && styles.filledSearch]}
@@ -86,6 +88,8 @@ function ExpertCard({ expert }: { expert: ExpertUser }) {
 
 const styles = StyleSheet.create({
   choices: { gap: CustomSpacing(12), paddingVertical: CustomSpacing(12) },
+  // The room of a pill with its icon, before the roles are known.
+  roles: { minHeight: CustomSpacing(16) + 22 },
   roleIcon: { width: 20, height: 20 },
   search: {
     gap: CustomSpacing(8),

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FilterBar, LoadingOverlay, Page, SearchBar } from '@/components';
+import { InOrder } from '@/components/InOrder/InOrder';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useStores } from '@/stores/useStores';
@@ -39,12 +40,8 @@ const ReviewHome = observer(() => {
         <SearchBar />
         {!inVietnam && <FilterBar type="explore" source="ReviewScreen" />}
       </View>
-      <FlatList
+      <ScrollView
         testID="review-home"
-        data={activeSections({ inVietnam, hasScrolled })}
-        extraData={refreshing}
-        keyExtractor={({ type }) => type}
-        renderItem={({ item: { Section } }) => <Section refreshing={refreshing} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + CustomSpacing(100) }}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
@@ -59,7 +56,13 @@ const ReviewHome = observer(() => {
         }}
         onScrollEndDrag={button.showSoon}
         onMomentumScrollEnd={button.show}
-      />
+      >
+        <InOrder>
+          {activeSections({ inVietnam, hasScrolled }).map(({ type, Section }) => (
+            <Section key={type} refreshing={refreshing} />
+          ))}
+        </InOrder>
+      </ScrollView>
       <AddReviewButton isShown={button.isShown} />
       <LoadingOverlay useBox show={shopStore.bag.updateCartLoading} />
     </Page>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { HtmlText, Image, OpenSheet, Text, VStack } from '@/components';
 import { t } from '@/i18n';
-import { CONTENT_WIDTH, Colors, CustomSpacing, phoneType, safeAreaHeight } from '@/theme';
+import { CONTENT_WIDTH, Colors, CustomSpacing } from '@/theme';
 import type { BenefitVoucherBanner } from '@/types/loyalty';
 
 const TERMS_TAGS = {
@@ -41,7 +41,6 @@ export function BenefitVoucherCards({
           enableDynamicSizing
           scrollable
           bottomSafeAreaHeight
-          topInset={safeAreaHeight[phoneType()].top}
           headerParams={{ title: selected.name?.toUpperCase() }}
           onClose={() => setSelected(null)}
         >

@@ -12,7 +12,7 @@ import {
   VStack,
 } from '@/components';
 import { t } from '@/i18n';
-import { Colors, CustomSpacing, Layout, PAGE_MARGIN, phoneType, safeAreaHeight } from '@/theme';
+import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { BenefitVoucher } from '@/types/loyalty';
 import { copyToClipboard } from '@/utils/clipboard';
 import { describeVoucher } from './describeVoucher';
@@ -41,7 +41,6 @@ export function BenefitsDetailsModal({ innerRef, close, data, isNonIndonesia }: 
       scrollable
       withToast
       innerRef={innerRef}
-      topInset={safeAreaHeight[phoneType()].top}
       headerParams={{ title: title.toUpperCase() }}
       footerButton={() => (
         <View>

@@ -10,6 +10,7 @@ import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { useSettled } from '@/hooks/useSettled';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
+import { useBlackBehindBar } from '@/platform/AboveNavigationBar';
 import { OpenPost } from '@/stores/newsfeed/feed/OpenPost';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, phoneType } from '@/theme';
@@ -36,6 +37,7 @@ export const ShortVideoScreen = observer(function ShortVideoScreen({
   const openPost = useOwnTopic(newsfeedStore, 'openPost', () => new OpenPost(shorts));
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  useBlackBehindBar();
   const [height, setHeight] = useState(0);
 
   // A linked video has replaced the list that a card in the feed was drawn from.

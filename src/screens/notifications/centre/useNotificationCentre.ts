@@ -1,4 +1,5 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useTopKnown } from '@/hooks/useTopKnown';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
@@ -13,6 +14,7 @@ export function useNotificationCentre() {
   const { authenticated } = authStore;
 
   const reload = useCallback(() => {
+    setShown(undefined);
     void inbox.getNotificationData();
     void kivoTroviaStore.getSettingsData();
     for (const category of CATEGORIES) void store[category].load(CENTRE_FILTERS[category]);
@@ -34,13 +36,17 @@ export function useNotificationCentre() {
   }
   useWhileMissing(failed.length === 0 && !inbox.getNotificationCountError, loadFailed);
 
+  // A category that came later than the rest would push them down. After a few seconds it waits for the next reload.
+  const answered = CATEGORIES.filter(
+    (category) => store[category].pager.loaded || store[category].pager.error,
+  );
+  const isKnown = useTopKnown(answered.length === CATEGORIES.length);
+  const [shown, setShown] = useState<typeof answered>();
+  if (isKnown && !shown) setShown(answered);
+
   // Trovia's news may come with more than one category.
-  const held = removeDuplicateArrayByID(CATEGORIES.flatMap((category) => store[category].pager.items));
+  const held = removeDuplicateArrayByID((shown ?? []).flatMap((category) => store[category].pager.items));
   const isEmpty = held.length === 0;
-  // The list shows with the first answer and fills in, but is never called empty too early.
-  const awaitsFirstAnswer = isEmpty
-    ? CATEGORIES.some((category) => store[category].loading)
-    : inbox.getNotificationLoading && inbox.getNotificationCountLoading && store.pesanan.loading;
 
   return {
     notifications: newestFirst(held).filter(
@@ -48,7 +54,7 @@ export function useNotificationCentre() {
     ),
     isEmpty,
     hasFailed: failed.length > 0,
-    isBusy: inbox.readNotificationLoading || awaitsFirstAnswer,
+    isBusy: inbox.readNotificationLoading || !isKnown,
     reload,
     loadFailed,
   };

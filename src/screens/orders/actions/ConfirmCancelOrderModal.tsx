@@ -8,7 +8,7 @@ import { orderStyles } from '@/components/order/orderStyles';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
-import { Colors, CustomSpacing, FONT_SIZE, phoneType, safeAreaHeight } from '@/theme';
+import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { Order } from '@/types/order';
 import { failureText } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';
@@ -33,7 +33,6 @@ export const ConfirmCancelOrderModal = ({ sheet, order, ...listeners }: ConfirmC
     scrollable
     keyboardShouldPersistTaps="handled"
     showsVerticalScrollIndicator={false}
-    topInset={safeAreaHeight[phoneType()].top}
     headerParams={{ title: 'Chọn lý do huỷ' }}
     onClose={sheet.close}
   >

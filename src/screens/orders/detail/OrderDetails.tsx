@@ -8,6 +8,7 @@ import {
   useSheet,
   useTroviaAdd,
 } from '@/components';
+import { InOrder } from '@/components/InOrder/InOrder';
 import { orderStyles } from '@/components/order/orderStyles';
 import { useTracking } from '@/components/order/tracking/useTracking';
 import { HowToPay } from '@/components/payment/howToPay/HowToPay';
@@ -42,10 +43,11 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
   const actions = useOrderActions();
   const trovia = useTroviaAdd();
   const guideSheet = useSheet();
-  const courier = useTracking(
+  const reports = useTracking(
     id,
     'canTrackOrder' in params ? params.canTrackOrder : load.order?.shipping?.can_track_order,
-  )?.[0];
+  );
+  const courier = reports?.[0];
 
   usePaymentStatus(FINAL_STATUSES, load.reload);
 
@@ -60,21 +62,28 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
         {(order) => (
           <>
             <ScrollView>
-              {isPickup(order) && <OrderPickupProgress kivoState={order.kivo_state} />}
-              <View style={orderStyles.section}>
-                <OrderCode data={order} />
-                {order.order_type === 'Egift' ? (
-                  <EGiftNotice />
-                ) : (
-                  <Standing order={order} courier={courier} onTrack={track} onHowToPay={guideSheet.present} />
-                )}
-              </View>
-              <OrderSections
-                order={order}
-                productTrovia={load.productTrovia}
-                onQuickView={trovia.openQuickView}
-                withAddress={order.order_type !== 'Egift' && !isHandedOverInStore(order)}
-              />
+              <InOrder>
+                {isPickup(order) && <OrderPickupProgress kivoState={order.kivo_state} />}
+                <View style={orderStyles.section}>
+                  <OrderCode data={order} />
+                  {order.order_type === 'Egift' ? (
+                    <EGiftNotice />
+                  ) : (
+                    <Standing
+                      order={order}
+                      reports={reports}
+                      onTrack={track}
+                      onHowToPay={guideSheet.present}
+                    />
+                  )}
+                </View>
+                <OrderSections
+                  order={order}
+                  productTrovia={load.productTrovia}
+                  onQuickView={trovia.openQuickView}
+                  withAddress={order.order_type !== 'Egift' && !isHandedOverInStore(order)}
+                />
+              </InOrder>
             </ScrollView>
             <DetailActionBar order={order} courier={courier} actions={actions} />
             <HowToPay
@@ -103,13 +112,13 @@ const EGiftNotice = () => (
 
 interface StandingProps {
   order: Order;
-  courier?: CourierTracking;
+  reports: CourierTracking[] | null;
   onTrack: () => void;
   onHowToPay: () => void;
 }
 
 /** Where the payment, the delivery and a refund stand. */
-const Standing = ({ order, courier, onTrack, onHowToPay }: StandingProps) => (
+const Standing = ({ order, reports, onTrack, onHowToPay }: StandingProps) => (
   <>
     {isUnpaid(order) && (
       <View style={orderStyles.lines}>
@@ -118,7 +127,13 @@ const Standing = ({ order, courier, onTrack, onHowToPay }: StandingProps) => (
       </View>
     )}
     {showsTracking(order) && (
-      <TrackOrder type="detail" order={order} courierTrack={courier} handleTrackOrder={onTrack} />
+      <TrackOrder
+        type="detail"
+        order={order}
+        courierTrack={reports?.[0]}
+        isAwaited={!reports}
+        handleTrackOrder={onTrack}
+      />
     )}
     <RefundBlock
       order={order}

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { DashedLine, GlobalButton, Icon, Spacer, Text } from '@/components';
+import { Block, InOrder } from '@/components/InOrder/InOrder';
 import { orderStyles } from '@/components/order/orderStyles';
 import { changeTo, isInstantCourier } from '@/components/order/tracking/timeline';
 import { Colors, CustomSpacing } from '@/theme';
@@ -16,6 +17,8 @@ interface TrackOrderProps {
   order: Order;
   /** The courier's current report. */
   courierTrack?: CourierTracking;
+  /** That report is on its way. */
+  isAwaited?: boolean;
   handleTrackOrder: () => void;
 }
 
@@ -51,7 +54,7 @@ function Compact({ order, courierTrack, handleTrackOrder }: TrackOrderProps) {
   );
 }
 
-function Detailed({ order, courierTrack, handleTrackOrder }: TrackOrderProps) {
+function Detailed({ order, courierTrack, isAwaited = false, handleTrackOrder }: TrackOrderProps) {
   const { shipping } = order;
   const isDelivered = order.kivo_state === 'Delivered';
   const receipt = isDelivered ? changeTo('Delivered', order.state_histories) : undefined;
@@ -91,15 +94,19 @@ function Detailed({ order, courierTrack, handleTrackOrder }: TrackOrderProps) {
           </Text>
         </Status>
       )}
-      {lastStatus ? (
-        <Status
-          byDriver={!shipping?.is_delivery_shipping}
-          date={shipping?.can_track_order ? dateText() : undefined}
-        >
-          {lastStatus}
-        </Status>
-      ) : null}
-      {shipping?.can_track_order && <CourierRow shipping={shipping} />}
+      <InOrder>
+        <Block isKnown={!isAwaited}>
+          {lastStatus ? (
+            <Status
+              byDriver={!shipping?.is_delivery_shipping}
+              date={shipping?.can_track_order ? dateText() : undefined}
+            >
+              {lastStatus}
+            </Status>
+          ) : null}
+        </Block>
+        {shipping?.can_track_order && <CourierRow shipping={shipping} />}
+      </InOrder>
     </View>
   );
 }

@@ -20,8 +20,9 @@ export function useLeaveCompletion({ source, screenBack, slug = '', name: title 
     if (source === 'ReviewScreen') navigation.navigate('ReviewScreen');
     else if (source === 'ProfileScreen') openProfile();
     else if (source !== 'DetailProductMostRelevantReviews') resetToShopHome(navigation);
-    else if (screenBack === 'Shop') navigation.navigate('ProductDetailScreen', { title, slug });
-    else navigation.navigate('DetailProductReviewScreen', { title, id: slug });
+    else if (screenBack === 'Shop')
+      navigation.navigate('ProductDetailScreen', { title, slug }, { pop: true });
+    else navigation.navigate('DetailProductReviewScreen', { title, id: slug }, { pop: true });
   }
 
   useHardwareBack(() => {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
+import { InOrder } from '@/components/InOrder/InOrder';
 import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
 import { type Scroller, useScrollHandle } from '@/hooks/useScrollHandle';
 import { Colors, CustomSpacing } from '@/theme';
@@ -19,10 +20,10 @@ export function usePinnedBar(blocks: ReactNode, bar: ReactNode) {
         list.current = mounted;
       },
       header: (
-        <>
+        <InOrder>
           <View {...measured}>{blocks}</View>
           <View aria-hidden={isPinned}>{bar}</View>
-        </>
+        </InOrder>
       ),
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

@@ -62,7 +62,8 @@ export function usePublish(draft: Draft, source: string) {
     // Another review may begin on the page that follows.
     if (ending !== 'popup') closeFlow();
     if (ending === 'beautyPrompt') navigation.navigate('FillBeautyProfileScreen', { id, name, source });
-    if (ending === 'reviewPage') navigation.navigate('DetailProductReviewScreen', { id, title: name });
+    if (ending === 'reviewPage')
+      navigation.navigate('DetailProductReviewScreen', { id, title: name }, { pop: true });
   }
 
   async function handlePublish(form: ReviewForm) {

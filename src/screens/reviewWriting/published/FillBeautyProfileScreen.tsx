@@ -12,7 +12,8 @@ export function FillBeautyProfileScreen({ navigation, route }: ScreenProps<'Fill
   const { id, name, source } = route.params;
 
   function completeLater() {
-    if (source === 'DetailProductReviewScreen') navigation.navigate(source, { id, title: name });
+    if (source === 'DetailProductReviewScreen')
+      navigation.navigate(source, { id, title: name }, { pop: true });
     else navigation.reset({ index: 0, routes: [{ name: 'Review', params: { screen: 'ReviewScreen' } }] });
   }
 

@@ -3,6 +3,7 @@ import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
 import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
 import type { Collection } from '@/types/collection';
 import { currentSession } from '@/utils/session';
 
@@ -24,6 +25,7 @@ export class UserCollections {
 
   /** Null while it is not known. */
   userCollectionCount: number | null = null;
+  userCollectionCountError: ApiFailure | null = null;
   isUserCollectionCountLoading = false;
 
   constructor() {
@@ -47,7 +49,11 @@ export class UserCollections {
     if (!owner) return { status: 'ignored' };
     const outcome = request(
       this,
-      { loading: 'isUserCollectionCountLoading', response: 'userCollectionCount' },
+      {
+        loading: 'isUserCollectionCountLoading',
+        response: 'userCollectionCount',
+        error: 'userCollectionCountError',
+      },
       () => publicApiService.fetchUserCollectionCount({ filter: { 'user.id': owner } }),
       { select: (count: number) => count || 0 },
     );

@@ -1,12 +1,14 @@
 import { publicApiService } from '@/services/publicApi';
 import { attempt, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
 import type { BenefitVoucher, TierChangeNotice, TierRules } from '@/types/loyalty';
 
 /** The signed-in user's place in the tier programme. */
 export class MemberTier {
   getLustrelRulesLoading = false;
   getLustrelRulesResponse: TierRules | null = null;
+  getLustrelRulesError: ApiFailure | null = null;
   loadingUserLevelResponse = false;
   getUserRewardLevelResponse: TierChangeNotice[] | null = null;
   isGetVoucherResponseLoading = false;

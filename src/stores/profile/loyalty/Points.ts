@@ -4,6 +4,7 @@ import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
+import type { ApiFailure } from '@/types/api';
 import type { PointTransaction } from '@/types/loyalty';
 
 const ACTIVE = { is_expired: false, is_used: false, points: { $gt: 0 } };
@@ -29,8 +30,10 @@ export class Points {
   getKivoPointExpiredDateLoading = false;
   /** The oldest transactions, whose expiry the reminder names. */
   getKivoPointExpiredDateResponse: PointTransaction[] | null = null;
+  getKivoPointExpiredDateError: ApiFailure | null = null;
   /** Not empty while some points expire within a month. */
   kivoReminderPointsResponse: PointTransaction[] | null = null;
+  kivoReminderPointsError: ApiFailure | null = null;
 
   constructor() {
     makeTopic(this);
@@ -66,7 +69,7 @@ export class Points {
     const now = dayjs();
     const expires_at = { $gte: now.toISOString(), $lte: now.add(1, 'month').toISOString() };
     const query = { filter: JSON.stringify({ ...ACTIVE, expires_at }), limit: 1, sort: '-expires_at' };
-    return request(this, { response: 'kivoReminderPointsResponse' }, () =>
+    return request(this, { response: 'kivoReminderPointsResponse', error: 'kivoReminderPointsError' }, () =>
       publicApiService.fetchKivoPointsHistory(query),
     );
   }

@@ -75,7 +75,8 @@ export class BrandIndex {
   }
 
   getBrandOriginData(countryTagId: string) {
-    this.getFeaturedBrandsOriginResponse = null;
-    return request(this, 'getFeaturedBrandsOrigin', () => catalogService.getBrandOrigin(countryTagId));
+    return request(this, 'getFeaturedBrandsOrigin', () => catalogService.getBrandOrigin(countryTagId), {
+      about: countryTagId,
+    });
   }
 }

@@ -29,6 +29,7 @@ export class Rails {
   getProductLoveResponse: Product[] | null = null;
   titleProductTrendingResponse = '';
   getProductDataError: { type: RailType | 'trendingTitle'; error: ApiFailure } | null = null;
+  private failed: (RailType | 'trendingTitle')[] = [];
   private loadsUnderWay = 0;
 
   constructor(private readonly account: Account) {
@@ -37,6 +38,10 @@ export class Rails {
 
   get getProductDataLoading() {
     return this.loadsUnderWay > 0;
+  }
+
+  hasFailed(type: RailType) {
+    return this.failed.includes(type);
   }
 
   getBannerData(locations: string[]) {
@@ -48,7 +53,11 @@ export class Rails {
     const outcome = await (type === 'trendingTitle'
       ? this.getTitle()
       : this.getRail(type, isVietnam, categoryId));
-    if (outcome.status === 'rejected') this.getProductDataError = { type, error: outcome.failure };
+    this.failed = this.failed.filter((other) => other !== type);
+    if (outcome.status === 'rejected') {
+      this.failed = [...this.failed, type];
+      this.getProductDataError = { type, error: outcome.failure };
+    }
     this.loadsUnderWay -= 1;
     return outcome;
   }

@@ -18,8 +18,8 @@ export class ReviewCounts {
   getTotalReviewCountExpertResponse: number | null = null;
   getTotalReviewCountVerifiedResponse: number | null = null;
   /** From the review back end, like the one below. */
-  getProductShopperReviewCountResponse = 0;
-  getProductExpertReviewCountResponse = 0;
+  getProductShopperReviewCountResponse: number | null = null;
+  getProductExpertReviewCountResponse: number | null = null;
   getProductExpertReviewCountError: ApiFailure | null = null;
 
   constructor() {

@@ -57,6 +57,9 @@ export class ShopBrandPage {
   loadingSpecialPromoData = false;
   specialPromoData: Voucher[] | null = null;
 
+  /** Each block of the page has arrived, or has failed. */
+  isSettled = false;
+
   readonly newArrivals = rail(catalogService.getNewArrivalProducts, '-is_in_stock_tavrine -created_at');
   readonly bestSellers = rail(catalogService.getBestSellerProducts, '-is_in_stock_tavrine -total_orders');
   readonly flashSale = new BrandFlashSale();
@@ -92,7 +95,13 @@ export class ShopBrandPage {
   }
 
   /** Loads the brand and then its page's blocks, but none that is held. One that fails leaves the others standing. */
-  async initBrandScreenData({ _id, slug }: BrandKeys): Promise<Outcome<Brand>> {
+  async initBrandScreenData(keys: BrandKeys): Promise<Outcome<Brand>> {
+    const outcome = await this.loadBlocks(keys);
+    this.isSettled = true;
+    return outcome;
+  }
+
+  private async loadBlocks({ _id, slug }: BrandKeys): Promise<Outcome<Brand>> {
     const outcome: Outcome<Brand> = this.brandDetailsData
       ? { status: 'fulfilled', data: this.brandDetailsData }
       : await this.fetchBrandDetailsData(_id || slug || '');

@@ -51,10 +51,6 @@ export class CategoryPage {
     });
   }
 
-  resetCategoryDetail() {
-    this.getCategoryDetailResponse = null;
-  }
-
   getListVoucherByCategory(id: string) {
     return request(this, 'getListVoucherByCategory', () => cartService.getListVoucher(id), { about: id });
   }

@@ -32,6 +32,7 @@ export class Tags {
 
   getConcernTagsLoading = false;
   getConcernTagsResponse: BeautyTagGroup[] | null = null;
+  getConcernTagsError: ApiFailure | null = null;
 
   isLoadingSkinConcern = false;
   skinConcern: CatalogTag[] | null = null;
