@@ -32,7 +32,7 @@ test.each<[string, Target, string, object | undefined]>([
     'show_product',
     { valueType: 'tint', data: { shade: 'Rose' } },
     'ProductDetailScreen',
-    { slug: 'tint', isNoTitle: true, shade: 'Rose' },
+    { slug: 'tint', shade: 'Rose' },
   ],
   [
     'product_by_manufacturer',
@@ -62,7 +62,12 @@ test.each<[string, Target, string, object | undefined]>([
     'ShopCategoryScreen',
     { ...category('campaign/promo', 'promo', 'promo'), isPromotion: true },
   ],
-  ['profile_screen', { data: { isGuest: true } }, 'Profile', { screen: 'LoginScreen', params: PROFILE_LINK }],
+  [
+    'profile_screen',
+    { data: { isGuest: true } },
+    'Profile',
+    { screen: 'LoginScreen', params: PROFILE_LINK, pop: true },
+  ],
   ['review_screen_home', {}, 'Root', { screen: 'Review' }],
   [
     'review_screen_home',
