@@ -31,14 +31,10 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   const isEdited = typeof params?.searchValue === 'string';
   const [edits, setEdits] = useState(Number(isEdited));
 
-  // The results page returns with the keyword as it was edited there; a search icon returns with none.
+  // The results page returns with the keyword as it was edited there.
   const [knownParams, setKnownParams] = useState(params);
   if (params !== knownParams) {
     setKnownParams(params);
-    if (!params) {
-      setKeyword('');
-      setActiveTab(PRODUCTS_TAB);
-    }
     if (isEdited) {
       setKeyword(params.searchValue ?? '');
       setEdits(edits + 1);
@@ -56,7 +52,6 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   }
 
   const enter = useStableCallback(() => {
-    if (!params) navigation.setParams({ searchValue: null });
     void shopStore.searchHistory.getRecentlySearched();
     void shopStore.viewed.getRecentlyViewed();
     void shopStore.search.getTrendingSearch();
