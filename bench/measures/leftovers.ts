@@ -1,14 +1,12 @@
 import { routeVisits, type Visit } from '@test/routes/visits';
 import type { TabName } from '@/types/navigation';
-import { fillCart } from '../../e2e/support/cart';
-import { Buyer } from '../../e2e/support/payment';
-import { withoutCallbacks } from '../../e2e/support/withoutCallbacks';
 import { moduleFiles } from '../builds';
 import type { Lab } from '../Lab';
 import type { Phone } from '../Phone';
-import { MEMBER, openHome } from '../places';
+import { MEMBER } from '../places';
 import { watchLeftovers } from '../probes/leftovers';
 import { noneRow } from '../report';
+import { openRoute, walkRoutes } from '../walk';
 
 /** For what ends by itself at once: a closing socket, the end of a press or of a transition. */
 const GRACE_MS = 1000;
@@ -31,17 +29,12 @@ function added(before: string[], after: string[]) {
   return after.filter((entry) => !known.includes(entry) || !known.splice(known.indexOf(entry), 1));
 }
 
-async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
+async function leftBy(phone: Phone, visit: Visit) {
   const alive = () => phone.screen.evaluate(() => benchLeftovers.alive());
   // No tab's first screen has a socket, so one that is open already is no excuse.
   const before = (await alive()).filter((entry) => !entry.startsWith('socket'));
   const home = await phone.screen.evaluateHandle(() => document.querySelector('[data-testid="home"]'));
-  if (keyword) {
-    await phone.open('GlobalSearchScreen');
-    await phone.screen.getByRole('searchbox').filter({ visible: true }).fill(keyword);
-  }
-  await phone.open<typeof name>(name, withoutCallbacks(params), tab);
-  await phone.settled();
+  await openRoute(phone, visit);
   await phone.closeScreens();
   // Some screens reset the navigation, which mounts the home anew.
   await rest(phone, (await home.evaluate((element) => element?.isConnected)) ? [] : ['Shop']);
@@ -49,7 +42,7 @@ async function leftBy(phone: Phone, { name, params, tab, keyword }: Visit) {
   const deadline = performance.now() + GRACE_MS;
   let left = added(before, await alive());
   while (left.length > 0 && performance.now() < deadline) left = added(before, await alive());
-  return left.map((entry) => `${name}: ${entry}`);
+  return left.map((entry) => `${visit.name}: ${entry}`);
 }
 
 /** Takes the app as it has just been launched. */
@@ -73,25 +66,9 @@ export async function leftovers(lab: Lab) {
   const visitsAt = (origin: string) => routeVisits('member', 'id', origin);
   const runs = await lab.sideBySide((phone) =>
     phone.atFullSpeed(async () => {
-      const visits = visitsAt(phone.backEnd.origin);
       await phone.screen.addInitScript(watchLeftovers);
-      await fillCart(phone.backEnd, MEMBER, { products: ['serum'] });
-      await openHome(phone);
-      const left = await leftByAll(
-        phone,
-        visits.filter(({ placed }) => !placed),
-      );
-
-      // The payment pages need an order that has just been placed.
-      await new Buyer(phone, phone.screen, phone.backEnd).order(MEMBER, 'BCA Virtual Account');
-      await phone.expectRoute('WaitingforPaymentScreen');
-      return [
-        ...left,
-        ...(await leftByAll(
-          phone,
-          visits.filter(({ placed }) => placed),
-        )),
-      ];
+      const visits = visitsAt(phone.backEnd.origin);
+      return walkRoutes(phone, MEMBER, visits, (part) => leftByAll(phone, part));
     }),
   );
   const routes = new Set(visitsAt('').map(({ name }) => name));

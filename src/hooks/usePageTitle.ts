@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { textAt } from '@/utils/records';
 
 /**
- * Names the page once its title is known, for the header and for a search inside the page. A link to the page that is
- * open replaces its parameters, and takes the title away: it is then put back.
+ * Names the page once its title is known, for the header and for a search inside the page. A return to it with `pop`
+ * replaces its parameters, and may take the title away: it is then put back.
  */
 export function usePageTitle(title: string | undefined) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

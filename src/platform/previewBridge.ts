@@ -32,7 +32,7 @@ export interface PreviewIncoming {
 export interface PreviewNavigation {
   closeScreens(): void;
   open(name: string, params?: object, tab?: string): void;
-  currentRoute(): { name: string; params?: object } | undefined;
+  currentRoute(): { key: string; name: string; params?: object } | undefined;
 }
 
 export interface PreviewBridge {

@@ -5,7 +5,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HeaderUserProfile } from './HeaderUserProfile';
 
 const other = ACCOUNTS.linh;
-const DELAYED = { timeout: 5000 };
 
 async function choose(entry: string) {
   const store = await startApp(ACCOUNTS.sari);
@@ -34,7 +33,7 @@ test('a report for another reason needs its text, and survives a refusal', async
   await waitFor(() => expect(toasts()).toEqual(['Failed. Try again later.']));
 
   fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
-  await waitFor(() => expect(toasts()).toContain('REPORT_USER_SUCCESS_MSG'), DELAYED);
+  await waitFor(() => expect(toasts()).toContain('REPORT_USER_SUCCESS_MSG'));
   const [, sent] = await sandbox.received('/users/report', 2);
   expect(sent?.body).toEqual({ _id: other._id, type: 'others', others: 'Fake account' });
 });
@@ -47,7 +46,7 @@ test.each([
   if (verdict === 'refused') await sandbox.fail('/users/block');
   fireEvent.press(await screen.findByRole('button', { name: 'Block' }));
 
-  await waitFor(() => expect(toasts()).toEqual([toast]), DELAYED);
+  await waitFor(() => expect(toasts()).toEqual([toast]));
   expect(store.authStore.moderation.blockedUserId).toBe(blockedUserId);
   fireEvent.press(screen.getByLabelText('More options'));
   await screen.findByText('Report');

@@ -11,7 +11,7 @@ import { useDeliveryChoice } from './shipping/useDeliveryChoice';
 
 /** The order as it stands, and the changes to where it goes and to its rewards. */
 export function useOrderDraft() {
-  const { shopStore, checkoutStore } = useStores();
+  const { shopStore, checkoutStore, kivoTroviaStore } = useStores();
   const { bag, delivery, wishlist } = shopStore;
   const { destination, payment, vouchers, bankPromotions, points, extraBags, isChangingRewards } =
     checkoutStore;
@@ -81,6 +81,7 @@ export function useOrderDraft() {
       bag.updateCartLoading ||
       bag.getCartLoading ||
       bag.isUpdatingCart ||
+      kivoTroviaStore.bag.postAddToBagLoading ||
       wishlist.bulkAddWishlistLoading ||
       delivery.getCartShippingLoading,
     chooseDelivery: choice.choose,

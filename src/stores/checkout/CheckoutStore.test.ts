@@ -135,7 +135,7 @@ describe('offers', () => {
     await sandbox.lose(`/midtrans-token/${id}`);
     const toasts = watchToasts();
     expect(await change()).toEqual(['fulfilled', 'fulfilled']);
-    await waitFor(() => expect(toasts()).toContain('Card successfully deleted'), { timeout: 5000 });
+    await waitFor(() => expect(toasts()).toContain('Card successfully deleted'));
   });
 
   test('an offer whose answer is lost counts as applied only if the cart holds it', async () => {

@@ -57,7 +57,7 @@ export class ProfileStore {
   orders = new OrderList(this.orderSearch);
   pickupOrders = new PickupOrders(this.orderSearch, (change) => this.updateOrders(change));
   orderDetail = new OrderDetail((change) => this.updateOrders(change));
-  readonly orderActions = new OrderActions((change) => this.updateOrders(change));
+  readonly orderActions: OrderActions;
   readonly orderBadges = new OrderBadges();
   readonly refunds = new Refunds();
   readonly transfers = new Transfers((change) => this.updateOrders(change));
@@ -78,6 +78,7 @@ export class ProfileStore {
   constructor(root: RootStore) {
     // The menu in a page's header is drawn before the page has its profile here.
     makeObservable(this, { otherProfile: observable.ref });
+    this.orderActions = new OrderActions(root, (change) => this.updateOrders(change));
     this.addresses = new AddressBook(() => root.reviewStore.account.getUsersAccounts());
   }
 

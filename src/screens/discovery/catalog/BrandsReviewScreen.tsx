@@ -14,22 +14,12 @@ import { ProductBlock } from './ProductBlock';
 
 const PILLS = { isCanUnselect: true, isHideMostBougth: true, isHidePriceSort: true };
 
-/** The route may be reopened for another brand, whose page starts anew. */
-export function BrandsReviewScreen({ route: { params } }: ScreenProps<'BrandsScreen'>) {
-  const { brand: given, id = given?.my_kivo_sql_id } = params;
+export const BrandsReviewScreen = observer(({ route: { params } }: ScreenProps<'BrandsScreen'>) => {
+  const { brand: given, title } = params;
   // A link knows the brand only by its slug.
-  const slug = given?.slug ?? '';
-  return <BrandReviews key={id ?? slug} id={id ?? { slug }} recordId={given?._id} title={params.title} />;
-}
-
-interface BrandReviewsProps {
-  id: string | number | { slug: string };
-  /** Without the record's `_id` there are no popular reviews. */
-  recordId?: string;
-  title?: string;
-}
-
-const BrandReviews = observer(({ id, recordId, title }: BrandReviewsProps) => {
+  const id = params.id ?? given?.my_kivo_sql_id ?? { slug: given?.slug ?? '' };
+  // Without the record's `_id` there are no popular reviews.
+  const recordId = given?._id;
   const page = useOwnTopic(useStores().reviewStore, 'brandPage', () => new ReviewBrandPage());
   const brand = page.getBrandDetailResponse?.[0];
   const reviews = page.getPopularReviewResponse ?? [];

@@ -80,7 +80,7 @@ export const CommentScreen = observer(function CommentScreen({
           empty={<NoComments />}
         />
       )}
-      <MessagingBox key={id} newsfeedId={id} />
+      <MessagingBox newsfeedId={id} />
     </KeyboardSafeView>
   );
 });

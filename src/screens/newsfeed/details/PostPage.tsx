@@ -38,7 +38,7 @@ export const PostPage = observer(function PostPage({ id, children }: PostPagePro
   return (
     <KeyboardSafeView style={styles.screen}>
       <View style={Layout.flex}>{content()}</View>
-      <MessagingBox key={id} isfromDetails newsfeedId={id} />
+      <MessagingBox isfromDetails newsfeedId={id} />
     </KeyboardSafeView>
   );
 });

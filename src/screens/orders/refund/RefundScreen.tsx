@@ -11,11 +11,8 @@ import { BankVerificationFailedModal, RefundProcessingModal } from './refundModa
 import { RefundFailed, RefundSucceeded } from './refundResults';
 import { useRefundRequest } from './useRefundRequest';
 
-export const RefundScreen = ({ route: { params } }: ScreenProps<'RefundScreen'>) => (
-  <Refund key={params._id} id={params._id} pickup={params.isStoreRefund} />
-);
-
-const Refund = observer(({ id, pickup }: { id: string; pickup?: boolean }) => {
+export const RefundScreen = observer(({ route: { params } }: ScreenProps<'RefundScreen'>) => {
+  const { _id: id, isStoreRefund: pickup } = params;
   const load = useOrder(id, { pickup });
   // The pages underneath must stop offering the refund.
   const flow = useRefundRequest(id, load.reload);

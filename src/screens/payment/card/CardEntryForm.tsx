@@ -38,6 +38,7 @@ export const CardEntryForm = observer((props: CardEntryFormProps) => {
   const entry = useCardEntry({
     paymentData,
     startsSaved: onManageCard && !hideSaveCard,
+    isRetry,
     onTaken: modal ? finishSheet : onSuccessEdit,
   });
 

@@ -31,10 +31,13 @@ test('the order takes the digits alone, and the payment block the grouped number
   expect(payment.selectedCC).toEqual({ masked_card: '3782-8224-6310-005' });
 });
 
-test('a retry hands the grouped card over and writes nothing', async () => {
+test('a retry hands the grouped card over, though it cannot be saved, and writes nothing', async () => {
   const onSuccessEdit = jest.fn();
   const { payment, submit } = await typeCard({ isCheckout: true, paymentData: null, onSuccessEdit }, 'Retry');
+  await sandbox.fail('POST /api/payment');
+  fireEvent.press(screen.getByRole('checkbox'));
   submit();
+  await screen.findByText('*Kartu tidak ditemukan');
   expect(onSuccessEdit).toHaveBeenCalledWith({ ...DETAILS, card_number: '3782-8224-6310-005' });
   expect(payment.usedPaymentMethod).toBeNull();
 });

@@ -9,10 +9,12 @@ import { digitsIn } from '@/utils/text';
 interface CardEntryOptions {
   paymentData?: PaymentMethod | null;
   startsSaved: boolean;
+  /** The card pays an order that has been placed. */
+  isRetry?: boolean;
   onTaken?: (card: CardDetails) => void;
 }
 
-export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOptions) {
+export function useCardEntry({ paymentData, startsSaved, isRetry, onTaken }: CardEntryOptions) {
   const navigation = useNavigation();
   const { cards, payment } = useStores().checkoutStore;
   const [texts, setTexts] = useState<CardTexts>({ number: '', expiry: '', cvv: '' });
@@ -39,8 +41,13 @@ export function useCardEntry({ paymentData, startsSaved, onTaken }: CardEntryOpt
   const takeSaved = () => navigation.isFocused() && take();
 
   function add() {
-    if (save_cc) void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess: takeSaved });
-    else take();
+    if (save_cc) {
+      // Another try after this one must not save it twice.
+      const onSuccess = isRetry ? () => setSaveCard(false) : takeSaved;
+      void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess });
+    }
+    // The order is paid whether or not its card can be saved.
+    if (isRetry || !save_cc) take();
   }
 
   return {

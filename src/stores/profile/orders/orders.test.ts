@@ -202,8 +202,8 @@ describe('actions', () => {
     await sandbox.recover();
     await sandbox.lose('/reorder', { times: 1 });
     expect(await reorder()).toBe('fulfilled');
-    // It is sent all the same when the bag cannot be read first.
-    await sandbox.drop('GET /api/cart/user/me/carts', { times: 1 });
+    // It waits for no reading of the bag.
+    await sandbox.hold('GET /api/cart/user/me/carts');
     expect(await reorder()).toBe('fulfilled');
   });
 

@@ -60,7 +60,7 @@ export class LostChange {
    * Sends a change, and looks for it if no answer comes. One that is not found is looked for again before the next
    * try: the service may only have been slow.
    */
-  orFind(change: BagRequest, send: Change<Cart | null>) {
+  orFind<Answered>(change: BagRequest, send: Change<Answered | null>) {
     return async () => {
       const asked = askedBy(change);
       const last = comparer.structural(this.doubt?.asked, asked) ? this.doubt : null;

@@ -72,16 +72,8 @@ export class ShopBrandPage {
     return this.newArrivals.loadedItems;
   }
 
-  get loadingNewArrival() {
-    return this.newArrivals.loading;
-  }
-
   get bestSellerProducts() {
     return this.bestSellers.loadedItems;
-  }
-
-  get loadingBestSeller() {
-    return this.bestSellers.loading;
   }
 
   /** The brand and all of its page's blocks have arrived. */

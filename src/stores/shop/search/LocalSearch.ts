@@ -7,7 +7,7 @@ import type { LocalSearchAnswers, LocalSearchQuery } from '@/types/search';
 import { isSegment } from '@/utils/address';
 import { Pager } from '../../core/Pager';
 import { request } from '../../core/request';
-import { makeTopic, resetTopic } from '../../core/topic';
+import { makeTopic } from '../../core/topic';
 import type { Search } from './Search';
 
 export type SearchedPage = Exclude<keyof LocalSearchAnswers, 'flashsale'>;
@@ -81,10 +81,6 @@ export class LocalSearch {
       (this.searchingPartners && !this.localSearchPromotionPartners) ||
       (this.searchingFlashSale && !this.flashSaleSearchResult)
     );
-  }
-
-  reset() {
-    resetTopic(this);
   }
 
   setShowLocalSearchSuggestions(show: boolean) {
