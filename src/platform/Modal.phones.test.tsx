@@ -65,6 +65,9 @@ test('on iOS the latest window shows, and the one that it would have covered com
 
   screen.rerender(<App isUpdateDue />);
   if (isIos) {
+    // They are still coming.
+    expect(texts()).toEqual(['Filter', 'Brands']);
+    pass(400);
     expect(texts()).toEqual(['Filter']);
     pass(400);
     expect(texts()).toEqual([]);

@@ -7,15 +7,16 @@ interface PhoneWindow {
   setShown: (isShown: boolean) => void;
 }
 
-/** How long a window takes to leave. iOS reports the end only while its modal is mounted. */
-const LEAVING_MS = 400;
+/** How long a window takes to come or to leave. iOS reports the end only while its modal is mounted. */
+const MOVING_MS = 400;
 
 const Opener = createContext<PhoneWindow | null>(null);
 
 /** In the order of their opening. */
 let wanted: PhoneWindow[] = [];
 let shown: PhoneWindow[] = [];
-/** By a clock that the user cannot set back. */
+/** When the last one has come, and the last has left. By a clock that the user cannot set back. */
+let steadyAt = 0;
 let freeAt = 0;
 let turn: ReturnType<typeof setTimeout> | undefined;
 
@@ -31,13 +32,16 @@ function takeTurns() {
   const next = surplus ?? line.find((window) => !shown.includes(window));
   if (!next) return;
 
-  const wait = freeAt - performance.now();
+  // iOS would leave a window standing for good that is sent away while it is still coming.
+  const isSentAway = surplus && wanted.includes(surplus);
+  const wait = Math.max(freeAt, isSentAway ? steadyAt : 0) - performance.now();
   if (wait > 0) {
     turn = setTimeout(takeTurns, wait);
     return;
   }
   shown = surplus ? shown.filter((window) => window !== surplus) : [...shown, next];
-  if (surplus) freeAt = performance.now() + LEAVING_MS;
+  if (surplus) freeAt = performance.now() + MOVING_MS;
+  else steadyAt = performance.now() + MOVING_MS;
   next.setShown(!surplus);
   takeTurns();
 }

@@ -39,6 +39,7 @@ export function TabStrip({ routes, index, scrollable, tabStyle, onPress }: TabSt
       ref={strip}
       horizontal
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       scrollEnabled={scrollable}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

@@ -21,6 +21,7 @@ export function FeaturedBrandsList({ data, noTitle }: { data?: readonly Brand[] 
       {data?.length ? (
         <FlatList
           horizontal
+          keyboardShouldPersistTaps="handled"
           data={data}
           maxToRenderPerBatch={6}
           windowSize={6}
