@@ -214,6 +214,35 @@ test('a member closes the cards to review and sorts the curated selection', asyn
   await lastQuery(sandbox, 'is_use_filter').toMatchObject({ sort: '-six_month_total_orders', skip: 0 });
 });
 
+test('a rail on show makes way for no load, so that no tap misses what stood there', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const rail = app.text('Sudah Coba yang Ini?');
+  await app.launch(ACCOUNTS.sari);
+  await app.open('ReviewScreen', undefined, 'Review');
+  await expect(rail).toBeVisible();
+  const loads = (await sandbox.requests('/have-you-tried?')).length;
+  await sandbox.hold('/have-you-tried?');
+  await pullToRefresh(page);
+  await sandbox.received('/have-you-tried?', loads + 1);
+  await expect(rail).toBeVisible();
+  await sandbox.recover();
+
+  const category = categoryNamed('Skin Care');
+  const brands = `/categories/${category.my_tavrine_sql_id}/brands`;
+  await sandbox.fail(brands);
+  await app.open('CategoriesScreen', { title: category.name, categoryMain: category }, 'Review');
+  await expect(rail).toBeVisible();
+  await app.open('NotificationCenterScreen', undefined, 'Review');
+  await sandbox.hold(brands);
+  const asked = (await sandbox.requests(brands)).length;
+  await goBack(page);
+  await sandbox.received(brands, asked + 1);
+  await expect(rail).toBeVisible();
+});
+
 test('the home is left at its end and found there again', async ({ app, page }) => {
   await app.launch(ACCOUNTS.sari);
   await app.open('ReviewScreen', undefined, 'Review');

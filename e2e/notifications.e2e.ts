@@ -4,6 +4,7 @@ import { orderId } from '@sandbox/data/orders/knownOrders';
 import type { Notification, NotifiedLine } from '@/types/notification';
 import { scrollUntil } from './support/scroll';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchPlaces } from './support/watchPlaces';
 
 const { sari, linh } = ACCOUNTS;
 const LIST = 'GET /users/me/notifications?';
@@ -48,6 +49,30 @@ test('the centre counts what is unread, and marks all of it read', async ({ app,
   await readAll();
   await expect(app.text(READ_TOAST)).toBeVisible();
   await expect(app.button(/^(Pesanan|Promo|Event|Info)$/)).toHaveText(['Pesanan', 'Promo', 'Event', 'Info']);
+});
+
+test('no category comes late and pushes the others down, and each stays after a look at its own page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(sari);
+  await sandbox.hold('"promo"');
+  const moved = await watchPlaces(page, '[role=article]');
+  const others = page.waitForResponse((answer) => decodeURIComponent(answer.url()).includes('"event"'));
+  await app.open('NotificationCenterScreen');
+  await others;
+  await sandbox.release();
+  await expect(item(page, 'Glow Festival')).toBeVisible();
+  expect(await moved()).toEqual([]);
+
+  await app.button('Promo').click();
+  await app.expectRoute('ShowPromoNotification');
+  await app.button(/^Back/).click();
+  await app.button('Tandai sudah dibaca').click();
+  await app.button('Yes').click();
+  await expect(app.text(READ_TOAST)).toBeVisible();
+  await expect(item(page, 'Glow Festival')).toBeVisible();
 });
 
 test('an order opens from its notification, whether or not the read mark is taken', async ({

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import {
   createContext,
   type PropsWithChildren,
@@ -49,19 +49,22 @@ export function useBelow() {
     [outer],
   );
 
-  useEffect(() => {
-    if (!isWaiting) {
-      // Blocks that have just come hold it before this page's own turn to draw.
-      isOnShow.current = awaited.current.size === 0;
-      patience.cancel();
-      return;
-    }
-    patience.start(() => {
-      for (const giveUp of awaited.current) giveUp();
-      awaited.current.clear();
-      setWaiting(false);
-    });
-  }, [isWaiting, patience]);
+  // A page that another covers from the start asks for its blocks only once it is in front.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isWaiting) {
+        // Blocks that have just come hold it before this page's own turn to draw.
+        isOnShow.current = awaited.current.size === 0;
+        return;
+      }
+      patience.start(() => {
+        for (const giveUp of awaited.current) giveUp();
+        awaited.current.clear();
+        setWaiting(false);
+      });
+      return patience.cancel;
+    }, [isWaiting, patience]),
+  );
 
   return { isWaiting, hold };
 }
@@ -78,10 +81,12 @@ export function useRoom(isKnown: boolean) {
   if (isKnown && !wasKnown) setWasKnown(true);
 
   useLayoutEffect(() => (isKnown ? undefined : hold?.(() => setLate(true))), [isKnown, hold]);
-  useEffect(
-    () => (isLate ? navigation.addListener('blur', () => setLate(false)) : undefined),
-    [isLate, navigation],
-  );
+  // One that is still awaited when the user leaves would push on her return, too.
+  useEffect(() => {
+    if (!isLate || !isKnown) return;
+    if (navigation.isFocused()) return navigation.addListener('blur', () => setLate(false));
+    setLate(false);
+  }, [isLate, isKnown, navigation]);
   return (isKnown || wasKnown) && !isLate;
 }
 

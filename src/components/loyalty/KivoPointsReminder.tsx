@@ -56,7 +56,8 @@ export const KivoPointsReminder = observer(
       (points.kivoReminderPointsResponse ?? points.kivoReminderPointsError) !== null &&
       (points.getKivoPointExpiredDateResponse ?? points.getKivoPointExpiredDateError) !== null;
     const areRulesKnown = (tier.getLustrelRulesResponse ?? tier.getLustrelRulesError) !== null;
-    const hasRoom = useRoom(isExpiryKnown && (!wantsTier || areRulesKnown));
+    // The points' own page shows only what is held, and asks for none of it.
+    const hasRoom = useRoom(showOnlyPointsExpiring || (isExpiryKnown && (!wantsTier || areRulesKnown)));
     if (wantsTier && tierSentence(standing).length > 0) {
       slides.push(<TierMessage {...standing} textStyle={styles.text} />);
     }

@@ -96,9 +96,9 @@ export const ProductGrid = observer(
     ...scrolling
   }: Source & Appearance) => {
     const list = useRef<FlashListRef<Product>>(null);
-    const bar = usePinnedBar(onScroll);
-    const scrollHandle = useScrollHandle(list);
     const { isWaiting, hold } = useBelow();
+    const bar = usePinnedBar(isWaiting, onScroll);
+    const scrollHandle = useScrollHandle(list);
     const loading = isLoading || isWaiting;
     useImperativeHandle(
       ref,

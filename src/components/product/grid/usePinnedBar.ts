@@ -7,11 +7,12 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
  * Lays a bar over a list, under the list's header, and stops it at the top. The list's own sticky rows
- * are drawn a second time while they stick, which would give a sort bar two states.
+ * are drawn a second time while they stick, which would give a sort bar two states. Where the header ends is
+ * known in the frame in which `isWaiting` ends.
  */
-export function usePinnedBar(onScroll?: (event: ScrollEvent) => void) {
+export function usePinnedBar(isWaiting: boolean, onScroll?: (event: ScrollEvent) => void) {
   const [offset] = useState(() => new Animated.Value(0));
-  const [headerHeight, measuredHeader] = useMeasuredHeight();
+  const [headerHeight, measuredHeader] = useMeasuredHeight(isWaiting);
   const [height, measuredBar] = useMeasuredHeight();
   const listener = useStableCallback((event: ScrollEvent) => onScroll?.(event));
 

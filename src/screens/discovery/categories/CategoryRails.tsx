@@ -46,9 +46,9 @@ const ProductRails = observer(({ page }: { page: CategoryParams }) => {
   const isLoading = rails.getProductDataLoading || categories.getFeaturedBrandCategoryLoading;
   const hasRoom = useRoom(!isLoading);
   if (!hasRoom) return null;
-  const brands = isDepartment && !isLoading ? categories.getFeaturedBrandCategoryResponse : null;
-  const loved = !isDepartment && !isLoading ? rails.getProductLoveResponse : null;
-  const trending = isLoading ? null : rails.getProductTrendingResponse;
+  const brands = isDepartment ? categories.getFeaturedBrandCategoryResponse : null;
+  const loved = isDepartment ? null : rails.getProductLoveResponse;
+  const trending = rails.getProductTrendingResponse;
 
   return (
     <>

@@ -14,15 +14,17 @@ export function useNotificationCentre() {
   const { authenticated } = authStore;
 
   const reload = useCallback(() => {
-    setShown(undefined);
+    setShown((current) => current && CATEGORIES);
     void inbox.getNotificationData();
     void kivoTroviaStore.getSettingsData();
     for (const category of CATEGORIES) void store[category].load(CENTRE_FILTERS[category]);
     void inbox.getAllNotificationCountData();
   }, [store, inbox, kivoTroviaStore]);
 
+  const [hasAsked, setAsked] = useState(false);
   useEffect(() => {
     if (authenticated) reload();
+    setAsked(true);
   }, [authenticated, reload]);
 
   const failed = CATEGORIES.filter((category) => store[category].pager.error);
@@ -37,9 +39,7 @@ export function useNotificationCentre() {
   useWhileMissing(failed.length === 0 && !inbox.getNotificationCountError, loadFailed);
 
   // A category that came later than the rest would push them down. After a few seconds it waits for the next reload.
-  const answered = CATEGORIES.filter(
-    (category) => store[category].pager.loaded || store[category].pager.error,
-  );
+  const answered = hasAsked ? CATEGORIES.filter((category) => !store[category].loading) : [];
   const isKnown = useTopKnown(answered.length === CATEGORIES.length);
   const [shown, setShown] = useState<typeof answered>();
   if (isKnown && !shown) setShown(answered);
