@@ -172,7 +172,7 @@ export const ProductGrid = observer(
           <Animated.View
             {...scrollHandle}
             {...bar.measuredBar}
-            style={[styles.pinned, !isPinnedBare && styles.backed, bar.style, isWaiting && styles.waiting]}
+            style={[styles.pinned, !isPinnedBare && styles.backed, bar.style, isWaiting && styles.awaiting]}
           >
             {pinned}
           </Animated.View>
@@ -193,8 +193,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
   awaiting: { display: 'none' },
-  // It has its height, and its state, before it shows.
-  waiting: { opacity: 0, pointerEvents: 'none' },
   backed: { backgroundColor: Colors.WHITE },
   cell: { flexGrow: 1, paddingBottom: CustomSpacing(8) },
   // With a tile's own padding, its picture starts on the page's margin of 16.

@@ -13,7 +13,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 export function usePinnedBar(isWaiting: boolean, onScroll?: (event: ScrollEvent) => void) {
   const [offset] = useState(() => new Animated.Value(0));
   const [headerHeight, measuredHeader] = useMeasuredHeight(isWaiting);
-  const [height, measuredBar] = useMeasuredHeight();
+  const [height, measuredBar] = useMeasuredHeight(isWaiting);
   const listener = useStableCallback((event: ScrollEvent) => onScroll?.(event));
 
   const follow = useMemo(
