@@ -78,7 +78,10 @@ export class ProfileStore {
   constructor(root: RootStore) {
     // The menu in a page's header is drawn before the page has its profile here.
     makeObservable(this, { otherProfile: observable.ref });
-    this.orderActions = new OrderActions(root, (change) => this.updateOrders(change));
+    this.orderActions = new OrderActions(
+      () => root.shopStore.lostChange,
+      (change) => this.updateOrders(change),
+    );
     this.addresses = new AddressBook(() => root.reviewStore.account.getUsersAccounts());
   }
 

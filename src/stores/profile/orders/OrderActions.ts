@@ -3,7 +3,7 @@ import { publicApiService } from '@/services/publicApi';
 import { confirmed } from '@/stores/core/confirmed';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
-import type { RootStore } from '@/stores/RootStore';
+import type { LostChange } from '@/stores/shop/bag/LostChange';
 import type { Order } from '@/types/order';
 import type { OrderCancellation, ReceiptResult } from '@/types/orderRequests';
 import { showFailure } from '@/utils/toast';
@@ -18,7 +18,7 @@ export class OrderActions {
   confirmCancelOrderLoading = false;
 
   constructor(
-    private readonly root: RootStore,
+    private readonly lostChange: () => LostChange,
     private readonly updateHeld: UpdateOrders,
   ) {
     makeTopic(this);
@@ -30,7 +30,7 @@ export class OrderActions {
       combination_id: combination?.id,
       buy_option,
     }));
-    const reorder = this.root.shopStore.lostChange.orFind({ products: lines }, () =>
+    const reorder = this.lostChange().orFind({ products: lines }, () =>
       publicApiService.productReorder({ cart_id }),
     );
     return submit(this, 'productReorder', reorder, { onFailure: showFailure });
