@@ -158,6 +158,30 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   expect(await queries(sandbox, LIST)).toHaveLength(asked);
 });
 
+test('the sort bar waits for what another category or tab brings above it, so that no tap misses', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const filter = app.button('Filter');
+  await app.launch();
+  await app.open('ShopCategoryScreen', { ID: skinCare._id, type: 'CAT_PARENT' });
+  await expect(filter).toBeVisible();
+  await sandbox.hold('/vouchers?');
+  await app.button('Treatment').click();
+  await expect(filter).toBeHidden();
+  await sandbox.recover();
+  await expect(filter).toBeVisible();
+
+  await app.open('BrandsScreen', { brand: lumivra, tab: 'products' });
+  await expect(filter).toBeVisible();
+  await sandbox.hold(LIST);
+  await tab(page, /^promo$/i).click();
+  await expect(filter).toBeHidden();
+  await sandbox.recover();
+  await expect(filter).toBeVisible();
+});
+
 test('a category keeps its banner when the tree comes late, and a promotion has no place in the tree', async ({
   app,
   page,

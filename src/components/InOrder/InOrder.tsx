@@ -6,6 +6,7 @@ import {
   useCallback,
   useContext,
   useEffect,
+  useInsertionEffect,
   useLayoutEffect,
   useRef,
   useState,
@@ -25,9 +26,9 @@ const stay = () => undefined;
 
 /**
  * For the part of a page below `Above`, which takes `hold`. It waits until all blocks up there are known, so that none
- * pushes it down, but for a few seconds at most. Once on show it makes way for nothing.
+ * pushes it down, but for a few seconds at most. Once on show it makes way for nothing, until it loads anew itself.
  */
-export function useBelow() {
+export function useBelow(isLoading = false) {
   const outer = useContext(Above);
   const awaited = useRef(new Set<() => void>());
   const isOnShow = useRef(false);
@@ -49,12 +50,18 @@ export function useBelow() {
     [outer],
   );
 
+  // Before the blocks that come in the same frame: their effects run first.
+  useInsertionEffect(() => {
+    if (isLoading) isOnShow.current = false;
+  }, [isLoading]);
+
+  const isBare = isLoading && !isWaiting;
   // A page that another covers from the start asks for its blocks only once it is in front.
   useFocusEffect(
     useCallback(() => {
       if (!isWaiting) {
         // Blocks that have just come hold it before this page's own turn to draw.
-        isOnShow.current = awaited.current.size === 0;
+        isOnShow.current = !isBare && awaited.current.size === 0;
         return;
       }
       patience.start(() => {
@@ -63,7 +70,7 @@ export function useBelow() {
         setWaiting(false);
       });
       return patience.cancel;
-    }, [isWaiting, patience]),
+    }, [isWaiting, isBare, patience]),
   );
 
   return { isWaiting, hold };

@@ -96,7 +96,7 @@ export const ProductGrid = observer(
     ...scrolling
   }: Source & Appearance) => {
     const list = useRef<FlashListRef<Product>>(null);
-    const { isWaiting, hold } = useBelow();
+    const { isWaiting, hold } = useBelow(isLoading);
     const bar = usePinnedBar(isWaiting, onScroll);
     const scrollHandle = useScrollHandle(list);
     const loading = isLoading || isWaiting;

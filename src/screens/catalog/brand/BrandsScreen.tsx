@@ -84,6 +84,7 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
       <BrandScreenTabs tab={tab} handleTab={handleTab} />
       <ProductGrid
         {...(hasList ? list.grid : { products: [], bottomSpace: list.grid.bottomSpace })}
+        loading={isSwitching || (hasList && list.grid.loading)}
         ref={grid}
         bounces={false}
         onScroll={onScroll}
@@ -96,7 +97,10 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
           </OpenBrand>
         }
         isPinnedBare
-        pinned={hasList && <BrandProductsFilterHeader bar={list.bar} pills={list.pills} scrollY={scrollY} />}
+        pinned={
+          hasList &&
+          !isSwitching && <BrandProductsFilterHeader bar={list.bar} pills={list.pills} scrollY={scrollY} />
+        }
         empty={hasList && <NothingFound onReset={list.bar.isFilterApplied ? list.handleReset : undefined} />}
         footer={authStore.isBranchLoading && <GridSpinner />}
       />

@@ -57,7 +57,7 @@ export const ShopCategoryScreen = observer(({ route: { params } }: ScreenProps<'
         {...list.grid}
         onScroll={onScroll}
         header={
-          <Block isKnown={place.isHeaderKnown}>
+          <Block key={params.ID} isKnown={place.isHeaderKnown}>
             <CategoryHeader
               banner={hasBanner ? place.record?.image_mobile?.url : undefined}
               groups={place.groups}
