@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { ProductCardRail, SkeletonPlaceholderCustom, Text } from '@/components';
+import { ProductCardRail, Text } from '@/components';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
 
 interface HorizontalProductListProps {
   data?: Product[];
-  loading: boolean;
   headingText: string;
 }
 
-export function HorizontalProductList({ data, loading, headingText }: HorizontalProductListProps) {
-  if (loading) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
+export function HorizontalProductList({ data, headingText }: HorizontalProductListProps) {
   if (!data?.length) return null;
 
   return (

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Carousel, Image, SkeletonPlaceholderCustom } from '@/components';
+import { Pressable, StyleSheet } from 'react-native';
+import { Carousel, Image } from '@/components';
 import { CONTENT_WIDTH, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { pictureOfType, targetOf } from '@/utils/banners';
@@ -9,7 +9,6 @@ import { getScreen } from '@/utils/getScreen';
 
 interface StoreBannerProps {
   banners?: Banner[];
-  loading: boolean;
   store_id: string;
 }
 
@@ -17,7 +16,7 @@ const SIZE = { width: CONTENT_WIDTH, height: (CONTENT_WIDTH * 9) / 16 };
 
 const pictureOf = (banner: Banner) => pictureOfType(banner, 'mobile_web');
 
-export const StoreBanner = memo(function StoreBanner({ banners = [], loading, store_id }: StoreBannerProps) {
+export const StoreBanner = memo(function StoreBanner({ banners = [], store_id }: StoreBannerProps) {
   const navigation = useNavigation();
   const own = banners.filter(
     (banner) => banner.stores?.some(({ id }) => id === store_id) && pictureOf(banner),
@@ -28,13 +27,6 @@ export const StoreBanner = memo(function StoreBanner({ banners = [], loading, st
     getScreen({ ...targetOf(first), navigation });
   }
 
-  if (loading) {
-    return (
-      <View style={styles.page}>
-        <SkeletonPlaceholderCustom type="default_image" {...SIZE} />
-      </View>
-    );
-  }
   if (own.length === 0) return null;
   return (
     <Carousel

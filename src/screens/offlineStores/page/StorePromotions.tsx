@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, SkeletonPlaceholderCustom, Text } from '@/components';
+import { Icon, Text } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Voucher } from '@/types/offers';
@@ -30,12 +30,11 @@ const PromotionCard = ({ data, onPress }: { data: Voucher; onPress: () => void }
   </Pressable>
 );
 
-export function StorePromotions({ data, loading }: { data: Voucher[] | null; loading: boolean }) {
+export function StorePromotions({ data }: { data: Voucher[] | null }) {
   const isFocused = useIsFocused();
   const whenSignedIn = useSignInGate('user');
   const [shown, show] = useState<Voucher>();
 
-  if (loading) return <SkeletonPlaceholderCustom type="brandList" />;
   if (!data?.length) return null;
   return (
     <View>

@@ -23,7 +23,8 @@ export class StorePage {
   /** The nearby-store pop-up has shown in this run of the app. */
   isStorePopupOpened = false;
 
-  private storeId: string | null = null;
+  /** Whose sections are held or on their way. */
+  storeId: string | null = null;
 
   constructor() {
     makeTopic(this);
