@@ -90,9 +90,10 @@ export const NothingFound = ({ ofProducts, onReset }: NothingFoundProps) => (
   />
 );
 
-export const FoundCount = ({ total, isPlural = total > 1 }: { total: number; isPlural?: boolean }) => (
+/** A `total` that is not known yet has its room all the same. */
+export const FoundCount = ({ total, isPlural }: { total: number | null; isPlural: boolean }) => (
   <Text style={styles.count}>
-    {isPlural ? t('total_products_found', { total }) : t('total_product_found', { total })}
+    {total === null ? ' ' : t(isPlural ? 'total_products_found' : 'total_product_found', { total })}
   </Text>
 );
 

@@ -49,7 +49,7 @@ const SlotResults = observer(({ localSearch }: { localSearch: LocalSearch }) => 
       {slots.some((slot) => slot.products?.length) && (
         <FlashSaleSchedulle data={slots} selectedId={slotId} onPress={changeTab} />
       )}
-      {products.length > 0 && <FoundCount total={products.length} />}
+      {products.length > 0 && <FoundCount total={products.length} isPlural={products.length > 1} />}
     </>
   );
 

@@ -25,7 +25,7 @@ export const LocalSearchResultScreen = observer(({ route }: ScreenProps<'LocalSe
 
   const header = held > 0 && (
     <>
-      {total !== null && <FoundCount total={total} isPlural={held > 1} />}
+      <FoundCount total={total} isPlural={held > 1} />
       {list?.vouchers?.length ? (
         <>
           <SpecialVoucher data={list.vouchers} />
