@@ -39,7 +39,8 @@ export function watchJumps() {
     const all = document.querySelectorAll('a, button, input, textarea, [tabindex="0"]');
     const controls = new Map<string, Element | undefined>();
     for (const control of all) {
-      if (!isDrawn(control) || !isInView(control)) continue;
+      // A sheet that is on its way out slides over the page that it has opened.
+      if (control.closest('[role="dialog"]') || !isDrawn(control) || !isInView(control)) continue;
       const name = nameOf(control);
       // Two of one name can't be told apart.
       controls.set(name, controls.has(name) ? undefined : control);
