@@ -94,6 +94,18 @@ test('a page keeps its tab or keyword under another one of its kind', async ({ a
     await expect(shampoo).toBeVisible();
   }
 
+  for (const source of ['ShopScreen', 'ReviewScreen'] as const) {
+    await app.open('ExpByBrandsScreen', { source });
+    await tab(page, 'BRAND ORIGINS').click();
+    await app.open('HelpCenterScreen');
+    await app.open('ExpByBrandsScreen', { source });
+    await expect(tab(page, 'BRAND NAME')).toHaveAttribute('aria-selected', 'true');
+    await app.receive('back', undefined);
+    await app.expectRoute('HelpCenterScreen');
+    await app.receive('back', undefined);
+    await expect(tab(page, 'BRAND ORIGINS')).toHaveAttribute('aria-selected', 'true');
+  }
+
   const article = app.text('Cara Memilih Serum Sesuai Jenis Kulit');
   await app.open('ShowAllContent', { type: 'article', searchValue: 'serum' }, 'Review');
   await expect(article).toBeVisible();
