@@ -273,6 +273,11 @@ for (const [account, before, after] of [
     await payWith(app, page, /^(GoPay|MoMo)$/);
     await placeOrder(app).click();
     await app.expectRoute('WaitingforPaymentScreen');
+
+    await add('cleanser');
+    await goOn.waitFor();
+    const next = (await sandbox.requests('POST /api/cart/user/me/carts')).at(-1);
+    expect(next?.body, 'an add after the order names no ordered cart').not.toHaveProperty('id');
   });
 }
 
