@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { brandNamed } from '@sandbox/data/catalog/brands';
+import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { idOf } from '@sandbox/kit/random';
@@ -94,6 +95,18 @@ test('a page keeps its tab or keyword under another one of its kind', async ({ a
     await expect(shampoo).toBeVisible();
   }
 
+  for (const source of ['ShopScreen', 'ReviewScreen'] as const) {
+    await app.open('ExpByBrandsScreen', { source });
+    await tab(page, 'BRAND ORIGINS').click();
+    await app.open('HelpCenterScreen');
+    await app.open('ExpByBrandsScreen', { source });
+    await expect(tab(page, 'BRAND NAME')).toHaveAttribute('aria-selected', 'true');
+    await app.receive('back', undefined);
+    await app.expectRoute('HelpCenterScreen');
+    await app.receive('back', undefined);
+    await expect(tab(page, 'BRAND ORIGINS')).toHaveAttribute('aria-selected', 'true');
+  }
+
   const article = app.text('Cara Memilih Serum Sesuai Jenis Kulit');
   await app.open('ShowAllContent', { type: 'article', searchValue: 'serum' }, 'Review');
   await expect(article).toBeVisible();
@@ -101,6 +114,27 @@ test('a page keeps its tab or keyword under another one of its kind', async ({ a
   await expect(page.getByText('3 articles found')).toBeVisible();
   await app.receive('back', undefined);
   await expect(article).toBeVisible();
+});
+
+test('a review category keeps its sort and its place under another one', async ({ app, page }) => {
+  const newest = app.button('Terbaru');
+  const grid = page.getByTestId('product-grid').filter({ visible: true });
+  const open = (title: string) =>
+    app.open('CategoriesScreen', { title, categoryMain: categoryNamed(title) }, 'Review');
+  await app.launch('id');
+  await open('Skin Care');
+  await newest.click();
+  await expect(tiles(page).nth(5)).toBeVisible();
+  const place = await grid.evaluate((list) => {
+    list.scrollTop = list.scrollHeight;
+    return list.scrollTop;
+  });
+  await open('Hair Care');
+  await expect(app.text('Discover More in Hair Care')).toBeVisible();
+  await expect(newest).toHaveAttribute('aria-pressed', 'false');
+  await app.receive('back', undefined);
+  await expect(newest).toHaveAttribute('aria-pressed', 'true');
+  expect(await grid.evaluate((list) => list.scrollTop)).toBe(place);
 });
 
 test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({

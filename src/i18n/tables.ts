@@ -34,6 +34,7 @@ export const SECTIONS = [
   { id: SORT_ID, vn: SORT_VN },
 ];
 
+// Keys that hold a setting are plain strings to the compiler, and would let every text pass.
 type KeysOf<Table> = Table extends unknown
   ? keyof { [Key in keyof Table as string extends Key ? never : Key]: unknown }
   : never;

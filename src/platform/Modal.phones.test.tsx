@@ -41,14 +41,16 @@ test('on iOS a window waits until the one before has left', () => {
   expect(screen.getByText('Publish?')).toBeOnTheScreen();
 });
 
-test('on iOS the latest window shows, and the one that it would have covered comes back', () => {
-  const isIos = Platform.OS === 'ios';
-  const App = ({ isUpdateDue = false }) => (
+test('on iOS a window waits for the open one, unless it is inside it or urgent', () => {
+  const App = ({ shown = '' }) => (
     <>
-      <Modal visible={isUpdateDue}>
+      <Modal visible={shown.includes('tier')}>
+        <Text>New tier</Text>
+      </Modal>
+      <Modal isUrgent visible={shown.includes('update')}>
         <Text>Update now</Text>
       </Modal>
-      <Modal>
+      <Modal visible={shown.includes('filter')}>
         <Text>Filter</Text>
         <Modal>
           <Text>Brands</Text>
@@ -58,26 +60,22 @@ test('on iOS the latest window shows, and the one that it would have covered com
   );
   const texts = () => screen.queryAllByText(/./).map(({ children }) => children[0]);
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  renderUi(<App />);
-  pass(400);
-  // What a window opens inside itself lies over it.
-  expect(texts()).toEqual(['Filter', 'Brands']);
-
-  screen.rerender(<App isUpdateDue />);
-  if (isIos) {
-    // They are still coming.
-    expect(texts()).toEqual(['Filter', 'Brands']);
-    pass(400);
-    expect(texts()).toEqual(['Filter']);
-    pass(400);
-    expect(texts()).toEqual([]);
-    pass(400);
-  }
-  expect(texts()).toEqual(isIos ? ['Update now'] : ['Update now', 'Filter', 'Brands']);
-
-  screen.rerender(<App />);
+  const isIos = Platform.OS === 'ios';
+  renderUi(<App shown="filter" />);
   pass(400);
   expect(texts()).toEqual(['Filter', 'Brands']);
+
+  screen.rerender(<App shown="filter tier" />);
+  pass(400);
+  expect(texts()).toEqual(isIos ? ['Filter', 'Brands'] : ['New tier', 'Filter', 'Brands']);
+  screen.rerender(<App shown="filter tier update" />);
+  expect(texts()).toContain('Update now');
+
+  // The inner one leaves first: iOS would send away only that one.
+  screen.rerender(<App shown="tier" />);
+  expect(texts()).toEqual([isIos ? 'Filter' : 'New tier']);
+  pass(800);
+  expect(texts()).toEqual(['New tier']);
 });
 
 test('a window stays with its screen when a link opens another over it', () => {

@@ -11,8 +11,8 @@ import type { RootStore } from './RootStore';
 const PUBLIC = {
   profileStore: 'tags countries regions reviewFilterOptions programme storeDirectory',
   newsfeedStore: 'feed shorts copies',
-  reviewStore: `signals recent productReviews counts brands brandPage categories categoryProducts curated rails
-    experts expertDirectory contents`,
+  reviewStore: `signals recent productReviews counts brands brandPage categories curated rails category
+    categoryProducts categoryRails experts expertDirectory contents`,
   shopStore: `guestBag product productExtras productList category tags brand brandList bestSellers search
     searchFilters localSearch productSearch banners shelves homeCampaign homeProducts flashSale flashSalePage
     campaign campaignTab seeAll newArrivals promotions egift storePage`,

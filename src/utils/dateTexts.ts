@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import type { DateInput } from './dateUtils';
 import { removeZeroFirstString } from './text';
 
@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-const counted = (key: string, count: number) => t(key).replace('%s', String(Math.floor(count)));
+const counted = (key: TextKey, count: number) => t(key).replace('%s', String(Math.floor(count)));
 
 /** The age of a review in words. */
 export function formatDateDifference(date: DateInput, daysOnly = true) {

@@ -1,4 +1,4 @@
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 
 /** Both fields are empty for a valid value. */
 export interface Verdict {
@@ -16,7 +16,7 @@ const LETTERS_AND_DIGITS = /^[a-z\d]+$/i;
 
 const invalid = (message: string): Verdict => ({ status: 'invalid', message });
 
-const withLimit = (key: string, limit: number) => t(key).replace('%s', String(limit));
+const withLimit = (key: TextKey, limit: number) => t(key).replace('%s', String(limit));
 
 /** `forceInvalid` shows `message` whatever the address, for one that the server has refused. */
 export function emailValidator(value: Value, forceInvalid = false, message = '') {
@@ -27,7 +27,7 @@ export function emailValidator(value: Value, forceInvalid = false, message = '')
 
 /** The "%s" of `template` becomes "minimal 4" or "maksimal 16"; the result is the translation key. */
 export function textLengthValidator(value: Value, min: number, max: number, template?: string) {
-  const beyond = (limit: string, defaultKey: string) =>
+  const beyond = (limit: string, defaultKey: TextKey) =>
     invalid(t(template?.replace('%s', limit) || defaultKey));
 
   if (!value) return invalid(t(NOT_FILLED));
@@ -45,7 +45,7 @@ export function textValidatorAlphaNumeric(
   max = 0,
   lengthMessage = '',
 ) {
-  const beyond = (key: string, limit: number) =>
+  const beyond = (key: TextKey, limit: number) =>
     invalid(lengthMessage ? t(lengthMessage) : withLimit(key, limit));
 
   if (!value) return invalid(t(NOT_FILLED));

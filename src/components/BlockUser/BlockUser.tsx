@@ -22,14 +22,14 @@ const BLOCK = {
   question:
     'Apakah kamu yakin ingin memblokir? Dengan memblokir maka user tersebut tidak bisa memfollow dan berinteraksi dengan kamu.',
   button: 'Block',
-};
+} as const;
 
 const UNBLOCK = {
   title: 'Unblock',
   question:
     'Apakah kamu yakin ingin membuka memblokir? Dengan membuka blokir, maka user tersebut bisa memfollow dan berinteraksi dengan kamu.',
   button: 'Unblock',
-};
+} as const;
 
 export function BlockUser({ innerRef, toggleBlock, isBlock = true, blockLoading = false }: BlockUserProps) {
   const { title, question, button } = isBlock ? BLOCK : UNBLOCK;

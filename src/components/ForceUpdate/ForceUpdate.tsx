@@ -25,7 +25,7 @@ export const ForceUpdate = observer(() => {
   if (!update) return null;
 
   return (
-    <Overlay>
+    <Overlay isUrgent>
       <View style={[styles.card, Boolean(update.image) && styles.pictured]}>
         {update.image ? (
           <Image accessibilityLabel="" source={{ uri: update.image }} style={StyleSheet.absoluteFill} />

@@ -5,6 +5,8 @@ import { Colors } from '@/theme';
 
 interface OverlayProps {
   isVisible?: boolean;
+  /** Shows at once, whatever else is open. */
+  isUrgent?: boolean;
   /** The back button. Without it, that does nothing. */
   onRequestClose?: () => void;
   /** The dimmed layer. */
@@ -14,6 +16,7 @@ interface OverlayProps {
 /** A dimmed window over the whole app that centres its content. */
 export function Overlay({
   isVisible = true,
+  isUrgent,
   onRequestClose,
   style,
   children,
@@ -24,6 +27,7 @@ export function Overlay({
       statusBarTranslucent
       animationType="fade"
       visible={isVisible}
+      isUrgent={isUrgent}
       onRequestClose={() => onRequestClose?.()}
     >
       <View style={[styles.layer, style]}>{children}</View>

@@ -22,7 +22,7 @@ interface ModalAddToBagProps {
 const TEXTS = {
   add_to_bag: { title: 'Added To Bag', suggestions: 'This product will be perfect if your pair this with:' },
   notify: { title: 'Thank You!', suggestions: 'Lengkapi koleksi cantikmu dengan produk ini' },
-};
+} as const;
 
 /** Confirms an add or a back-in-stock alert. Open for as long as it is mounted. */
 export function ModalAddToBag({ type, bagItem, data, onClose }: ModalAddToBagProps) {

@@ -123,7 +123,7 @@ export function addProduct({ stores, navigation }: FlowContext, product: Product
     const change = addToBag({
       ...line,
       ...{ qty: 1, isFromDetail, isConfirmModal, source },
-      idCart: bag.getCartResponse?._id,
+      idCart: bag.savedCartId,
       cb: () => finish(chosen, add.buyNow && !isConfirmModal),
       showProductConfirmation: options.keepsBag ? undefined : askToEmptyBag,
     });

@@ -9,7 +9,7 @@ const SHORTEST = 4;
 const FIELDS = {
   title: { label: 'Collection Name', limit: 100, hint: 'Title Min 4 Char' },
   description: { label: 'Description', limit: 500, hint: 'Description Min 4 Char' },
-};
+} as const;
 
 type Field = keyof typeof FIELDS;
 

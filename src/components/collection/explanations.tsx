@@ -14,7 +14,7 @@ const VISIBILITIES = {
   Public:
     'maka collection kamu dapat terlihat oleh user lain dan dapat muncul pada Newsfeed, Halaman Profile dan Halaman Detail Produk.',
   Private: 'maka collection hanya dapat diakses oleh kamu sendiri melalui halaman Wishlist.',
-};
+} as const;
 
 function Explanation({
   innerRef,

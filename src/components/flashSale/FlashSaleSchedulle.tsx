@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { FlashSale } from '@/types/flashSale';
 import { customFormatDate } from '@/utils/dateUtils';
@@ -18,7 +18,7 @@ interface FlashSaleSchedulleProps {
   onPress?: (id: string, isCountdownOver?: boolean) => void;
 }
 
-const LABELS: Record<FlashSaleStatus, string> = {
+const LABELS: Record<FlashSaleStatus, TextKey> = {
   end: 'FLASH SALED ENDED',
   live: 'NOW LIVE',
   coming_soon: 'NEXT FLASH SALE',

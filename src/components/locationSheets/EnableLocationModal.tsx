@@ -14,7 +14,7 @@ const TEXTS = {
     subtitle: 'REJECTED_LOCATION_SUBTITLE',
     button: 'REJECTED_LOCATION_BUTTON',
   },
-};
+} as const;
 
 /** Finds the stores near the user for the Scan tab, and opens by itself when it cannot read the position. */
 export function EnableLocationModal({ isFocused }: { isFocused: boolean }) {

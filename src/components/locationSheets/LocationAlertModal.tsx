@@ -18,7 +18,7 @@ const TEXTS = {
   title: 'ALLOW_LOCATION_TITLE',
   subtitle: 'ALLOW_LOCATION_SUBTITLE',
   button: 'ALLOW_LOCATION',
-};
+} as const;
 
 /** Asks before the checkout's map opens. The map works without the position, so only a block stops here. */
 export function LocationAlertModal({ innerRef, close, addressId }: LocationAlertModalProps) {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { IconComponent } from '@/assets';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { CustomSpacing, FONT_SIZE } from '@/theme';
 import { SheetCloseButton } from '../BaseModal/SheetCloseButton';
 import { GlobalButton } from '../GlobalButton/GlobalButton';
@@ -10,8 +10,7 @@ import { Text } from '../Text/Text';
 
 interface LocationRequestProps {
   picture: IconComponent;
-  /** Translation keys. */
-  texts: { title: string; subtitle: string; button: string };
+  texts: Record<'title' | 'subtitle' | 'button', TextKey>;
   onPress: () => void;
   onClose: () => void;
 }

@@ -62,7 +62,7 @@ export function useTroviaAdd({ keepQuickView = false } = {}) {
     send(product, {
       action: 'add',
       from_product_detail: false,
-      id: shopStore.bag.savedCartId ?? shopStore.bag.getCartResponse?._id,
+      id: shopStore.bag.savedCartId ?? undefined,
       is_beauty_trovia: true,
       is_pre_order: false,
       product: line,

@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Spacer } from '@/components/Spacer/Spacer';
 import { Text } from '@/components/Text/Text';
 import { TouchDownButton } from '@/components/TouchDownButton/TouchDownButton';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { toggleState } from '@/platform/toggleState';
 import type { RootStore } from '@/stores/RootStore';
 import { useStores } from '@/stores/useStores';
@@ -15,7 +15,7 @@ import { containsImageExtension } from '@/utils/textTests';
 
 type IconName = Extract<keyof typeof svgIcons, `${string}_BT_${string}`>;
 
-const LOOKS: Partial<Record<string, { label: string; icon: IconName; activeIcon: IconName }>> = {
+const LOOKS: Partial<Record<string, { label: TextKey; icon: IconName; activeIcon: IconName }>> = {
   Shop: { label: 'Shop', icon: 'SHOP_BT_ICON', activeIcon: 'SHOP_BT_ACTIVE_ICON' },
   Review: { label: 'Review', icon: 'REVIEW_BT_ICON', activeIcon: 'REVIEW_BT_ACTIVE_ICON' },
   ScanProduct: { label: 'Scan', icon: 'SCAN_BT_ICON', activeIcon: 'SCAN_BT_ICON' },

@@ -11,8 +11,8 @@ import { useDeliveryChoice } from './shipping/useDeliveryChoice';
 
 /** The order as it stands, and the changes to where it goes and to its rewards. */
 export function useOrderDraft() {
-  const { shopStore, checkoutStore, kivoTroviaStore } = useStores();
-  const { bag, delivery, wishlist } = shopStore;
+  const { shopStore, checkoutStore } = useStores();
+  const { bag, bagSelection, lostChange, delivery, wishlist } = shopStore;
   const { destination, payment, vouchers, bankPromotions, points, extraBags, isChangingRewards } =
     checkoutStore;
   const choice = useDeliveryChoice(delivery.mappedCartShippingList);
@@ -76,12 +76,13 @@ export function useOrderDraft() {
     /** The total on show is about to change. */
     isRepricing:
       isChangingRewards ||
+      vouchers.checkVoucherLoading ||
       destination.updateCartShippingAddressLoading ||
       extraBags.applyExtraBagLoading ||
-      bag.updateCartLoading ||
+      lostChange.changeLoading ||
+      bagSelection.selectProductCartLoading ||
       bag.getCartLoading ||
       bag.isUpdatingCart ||
-      kivoTroviaStore.bag.postAddToBagLoading ||
       wishlist.bulkAddWishlistLoading ||
       delivery.getCartShippingLoading,
     chooseDelivery: choice.choose,

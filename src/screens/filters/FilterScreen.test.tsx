@@ -15,8 +15,8 @@ const Opener = ({ navigation }: ScreenProps<'ListProductScreen'>) => (
 
 test('a reset drops the sort before it fetches, and returns to whichever screen opened the filter', async () => {
   const store = await startApp();
-  const { categories, categoryProducts } = store.reviewStore;
-  await categories.getCategoriesDetailData(100, 'detailCategory');
+  const { category, categoryProducts } = store.reviewStore;
+  await category.getCategoriesDetailData(100, 'detailCategory');
   categoryProducts.setSortParamCategoryData('-name');
   categoryProducts.setFilterParamData({ ...EMPTY_REVIEW_FILTER, review_stats: 4 });
   const { currentRoute } = renderUi(

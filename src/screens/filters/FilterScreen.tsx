@@ -17,23 +17,23 @@ import { useFilterScreen } from './useFilterScreen';
 /** The filter of a review category page. */
 export const FilterScreen = observer(({ navigation, route }: ScreenProps<'FilterScreen'>) => {
   const { categoryMain, isShowDisabled, isCheckCount } = route.params;
-  const { categories, categoryProducts } = useStores().reviewStore;
+  const { category: explored, categoryProducts } = useStores().reviewStore;
   const screen = useFilterScreen(categoryProducts.filterParamData, EMPTY_REVIEW_FILTER);
   const { state, edit } = screen;
   const concerns = reviewConcerns(categoryMain);
   const groups = useConcernTags(concerns.codes);
   const lists = {
-    brands: categories.getFilterBrandListlResponse,
-    origins: categories.filterBrandOrigins,
+    brands: explored.getFilterBrandListlResponse,
+    origins: explored.filterBrandOrigins,
   };
-  const category = categories.getCategoriesDetailResponse?.[0];
+  const category = explored.getCategoriesDetailResponse?.[0];
 
   // The category page has asked for them.
   useWhileMissing(
-    lists.brands !== null || categories.getFilterBrandListLoading,
+    lists.brands !== null || explored.getFilterBrandListLoading,
     () =>
       category?.my_kivo_sql_id &&
-      categories.getCategoriesDetailData(category.my_kivo_sql_id, 'filterBrandList'),
+      explored.getCategoriesDetailData(category.my_kivo_sql_id, 'filterBrandList'),
   );
 
   function leave() {

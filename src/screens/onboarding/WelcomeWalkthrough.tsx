@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isSmallWelcomeScreen, welcomeSlides } from '@/assets';
 import { Text } from '@/components';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -58,7 +58,7 @@ export const WelcomeWalkthrough = observer(({ navigation }: ScreenProps<'Welcome
 });
 
 interface FooterButtonProps {
-  label: string;
+  label: TextKey;
   disabled?: boolean;
   wide?: boolean;
   onPress: () => void;

@@ -1,4 +1,4 @@
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 
 interface Piece {
   text: string;
@@ -13,15 +13,15 @@ export interface Caption {
   type: 'textDecorative' | 'textDecorativeMedium' | 'textDecorativeBold';
 }
 
-const plain = (key: string): Piece => ({ text: t(key) });
-const bold = (key: string): Piece => ({ text: t(key), bold: true });
+const plain = (key: TextKey): Piece => ({ text: t(key) });
+const bold = (key: TextKey): Piece => ({ text: t(key), bold: true });
 const BREAK: Piece = { text: '\n' };
 
 /** The texts over each of the five pictures. */
 export function slideCaptions(inIndonesia: boolean, isSmall: boolean): Caption[][] {
   const sized = (normal: number, small: number) => (isSmall ? small : normal);
 
-  const title = (keys: string[], smallTop = 75): Caption => ({
+  const title = (keys: TextKey[], smallTop = 75): Caption => ({
     pieces: [{ text: keys.map((key) => t(key).toUpperCase()).join('\n') }],
     fontSize: sized(inIndonesia ? 30 : 27, 24),
     top: sized(90, smallTop),

@@ -15,7 +15,7 @@ import { CustomSpacing, dimensions, Layout, TEXT_SIZE } from '@/theme';
 const SLIDES = [
   { picture: images.SCAN_PRODUCT, heading: 'SCAN_PRODUCT', text: 'SCAN_PRODUCT_SUB' },
   { picture: images.SCAN_QR, heading: 'SCAN_QR', text: 'SCAN_QR_SUB' },
-];
+] as const;
 
 export function ScanProductOnboarding({ handleDone }: { handleDone: () => void }) {
   const slides = useRef<ScrollView>(null);

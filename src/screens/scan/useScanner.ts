@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { envConfig } from '@/config/envConfig';
 import { usePause } from '@/hooks/usePause';
+import type { TextKey } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScannedCode } from '@/types/device';
 import type { Product } from '@/types/product';
@@ -11,15 +12,14 @@ import { qrAction, storeFilter } from './qrRules';
 
 const RELEASE_MS = 2000;
 
-const failure = (message: string) => ({ title: 'SCAN GAGAL', message, button: 'TRY AGAIN' });
+const failure = (message: TextKey) => ({ title: 'SCAN GAGAL', message, button: 'TRY AGAIN' }) as const;
 
-/** Translation keys. */
 const NOTICES = {
   not_found: failure('Maaf, kode QR tidak valid'),
   barcode_not_found: failure('Barcode tidak dikenali'),
   error: failure('Maaf, terjadi kendala pada teknis atau pada koneksi internet kamu.'),
   invitation: { title: 'Scan_Gagal', message: 'invalid_qr', button: 'Ok' },
-};
+} as const;
 
 /** Takes one code at a time to its screen or its notice. */
 export function useScanner() {

@@ -13,7 +13,7 @@ const POLICIES = [
   { label: 'About Tavrine - Shipping - refund policy', title: 'deliverypolicy' },
   { label: 'About Tavrine - Policy Payment', title: 'paymentpolicy' },
   { label: 'About Tavrine - General Trading Policy', title: 'transactionpolicy' },
-];
+] as const;
 
 const { TAVRINE_WEB_URL: SHOP, KIVO_WEB_URL: COMMUNITY } = envConfig;
 

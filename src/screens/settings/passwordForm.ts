@@ -1,11 +1,11 @@
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { isVietnam } from '@/utils/session';
 
 const FIELDS = {
   current: { tag: 'Passsword', whenEmpty: 'please_input_current_password' },
   next: { tag: 'Passsword baru', whenEmpty: 'please_input_new_password' },
   confirmation: { tag: 'Konfirmasi password', whenEmpty: 'please_input_confirm_password' },
-};
+} as const;
 const SHORTEST = 6;
 
 export type PasswordField = keyof typeof FIELDS;
@@ -16,7 +16,7 @@ export const EMPTY_PASSWORD_FORM: PasswordForm = { texts: BLANK, messages: BLANK
 
 function fieldMessage(field: PasswordField, texts: PasswordForm['texts']) {
   const { tag, whenEmpty } = FIELDS[field];
-  const say = (vietnameseKey: string, indonesian: string) =>
+  const say = (vietnameseKey: TextKey, indonesian: string) =>
     isVietnam() ? t(vietnameseKey) : `${tag} ${indonesian}`;
 
   if (!texts[field]) return say(whenEmpty, 'belum isi');

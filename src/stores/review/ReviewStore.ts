@@ -40,9 +40,12 @@ export class ReviewStore {
   /** That of the brand or origin page in front. */
   brandPage = new ReviewBrandPage();
   readonly categories = new Categories();
-  readonly categoryProducts = new CategoryProducts();
   readonly curated = new Curated();
   readonly rails = new Rails(this.account);
+  /** What the category page in front shows. */
+  category = new Categories();
+  categoryProducts = new CategoryProducts();
+  categoryRails = new Rails(this.account);
   /** That of the product or category in front. */
   productPage = new ProductPage();
 
@@ -91,6 +94,6 @@ export class ReviewStore {
     resetTopic(account, { keep: ['getUsersAccountDone'] });
     resetTopics(recentlyBought, productChoice, draft, leftDraft, discardQuestion, submission);
     resetTopics(this.productPage, this.userSearch);
-    this.rails.forgetLovedProducts();
+    for (const rails of openTopics(this.rails)) rails.forgetLovedProducts();
   }
 }

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { customFormatDate } from '@/utils/dateUtils';
 import { formatPriceCurrency } from '@/utils/price';
@@ -112,7 +112,7 @@ export function SummaryOrderItem({
 }
 
 function PickupWarning() {
-  const bold = (key: string) => (
+  const bold = (key: TextKey) => (
     <Text type="textBaseSmallBold" style={styles.red}>
       {t(key)}
     </Text>

@@ -28,7 +28,7 @@ export const RECEIPT_CHECKS = [
   'Produk dalam keadaan tidak rusak / pecah',
   'Produk sesuai dengan pesanan',
   'Produk tidak kadaluarsa',
-];
+] as const;
 
 export const ConfirmPackageReceivedModal = ({
   innerRef,

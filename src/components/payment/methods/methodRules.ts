@@ -1,7 +1,8 @@
 import { PAYMENT_TYPES } from '@/config/paymentTypes';
+import type { TextKey } from '@/i18n';
 import type { PaymentCategory, PaymentChoice, PaymentMethod } from '@/types/payment';
 
-export const CATEGORY_TITLES: [category: PaymentCategory, title: string][] = [
+export const CATEGORY_TITLES: [category: PaymentCategory, title: TextKey][] = [
   ['recommendation_payment_method', 'Payment Recomendation'],
   ['e_wallet', 'E-Wallet'],
   ['credit_debit_card', 'Credit & Debit Card'],

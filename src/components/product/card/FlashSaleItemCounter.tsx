@@ -21,7 +21,7 @@ const STATES = {
   untouched: { text: 'Masih tersedia', pill: Colors.GREEN_DARKER },
   left: { text: 'Tersisa %s', pill: Colors.FLAMINGO_200 },
   few: { text: 'Segera Habis', pill: Colors.FLAMINGO_400 },
-};
+} as const;
 
 const FEW = 5;
 // The bar holds its text, so it is never drawn shorter than that needs.

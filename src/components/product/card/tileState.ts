@@ -1,10 +1,10 @@
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import type { Product } from '@/types/product';
 import { coverOf, isAvailable, onlyVariant } from '@/utils/products';
 import type { ProductCardProps } from './types';
 
 // First match wins.
-const SPECIAL_LABELS: { when: (product: Product) => unknown; use: string }[] = [
+const SPECIAL_LABELS: { when: (product: Product) => unknown; use: TextKey }[] = [
   { when: (product) => product.is_buy_one_get_one_free, use: 'buy 1 get 1' },
   {
     when: ({ classification: kind }) => kind === 'bundle_physical' || kind === 'bundle_virtual',

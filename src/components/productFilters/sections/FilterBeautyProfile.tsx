@@ -1,4 +1,4 @@
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import type { CatalogTag } from '@/types/category';
 import { toggled } from '@/utils/lists';
 import { tagLabel } from '@/utils/tagLabel';
@@ -37,7 +37,7 @@ export const BeautyProfileTagList = ({
 );
 
 // Skin and hair types share a level; only the Indonesian name tells them apart.
-const GROUPS: [heading: string, holds: (tag: CatalogTag) => boolean][] = [
+const GROUPS: [heading: TextKey, holds: (tag: CatalogTag) => boolean][] = [
   ['Jenis Kulit', ({ level_name, name }) => level_name === 'Skin/Hair Type' && /^kulit/i.test(name)],
   ['Kondisi Kulit', ({ level_name }) => level_name === 'Concern'],
 ];

@@ -11,12 +11,12 @@ const NONE_MADE = {
   title: 'Tambahkan Koleksi baru',
   text: 'Kumpulkan beauties favoritmu di sini & bagikan koleksimu sekarang!',
   button: 'CREATE_COLLECTION_TEXT',
-};
+} as const;
 const NONE_FEATURED = {
   title: 'Tampilkan koleksimu',
   text: 'Yuk, pin koleksi beauties yang paling recommended buat followers-mu!',
   button: 'ATUR_KOLEKSI',
-};
+} as const;
 
 /** Invites the user to make a first collection (`isEmpty`), or to feature some. */
 export function EmptyCollection({ isEmpty, onPress }: { isEmpty?: boolean; onPress: () => void }) {

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { UserProfile } from '@/types/profile';
@@ -9,8 +9,8 @@ import { Text } from '../../Text/Text';
 
 interface CountAndTitleProps {
   count: number;
-  /** A text key with "%s". */
-  title: string;
+  /** With "%s". */
+  title: TextKey;
   onPress: () => void;
 }
 

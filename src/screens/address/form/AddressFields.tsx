@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalTextInput, Icon, Text } from '@/components';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { digitsIn } from '@/utils/text';
@@ -22,7 +22,7 @@ export function AddressFields({ form, onPressRegion, onLastFieldFocus }: Address
   const { draft, edit } = form;
   const [hasLeftPostalCode, setLeftPostalCode] = useState(false);
   const region = regionText(draft);
-  const title = (key: string) => (
+  const title = (key: TextKey) => (
     <Text role="heading" type="baseMediumBold" style={styles.title}>
       {t(key)}
     </Text>

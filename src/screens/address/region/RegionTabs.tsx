@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { LEVELS, type Level, type RegionPicks } from './regionPicks';
 
-const WORDS = { country: 'Negara', province: 'Provinsi', city: 'Kabupaten', district: 'Kecamatan' };
+const WORDS = { country: 'Negara', province: 'Provinsi', city: 'Kabupaten', district: 'Kecamatan' } as const;
 
 interface RegionTabsProps {
   picks: RegionPicks;

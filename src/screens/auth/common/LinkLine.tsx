@@ -1,11 +1,10 @@
 import { InlineLink, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 
 interface LinkLineProps {
-  /** Both are translation keys. */
-  lead: string;
-  link: string;
+  lead: TextKey;
+  link: TextKey;
   /** Puts the link on a line of its own. */
   stacked?: boolean;
   onPress: () => void;

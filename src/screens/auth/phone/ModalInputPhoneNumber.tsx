@@ -29,7 +29,7 @@ interface ModalInputPhoneNumberProps {
 const TEXTS = {
   activation: { title: 'ENTER_YOUR_PHONE_NUMBER', notice: 'ENTER_REGISTERED_NUMBER', action: 'SUBMIT' },
   otp: { title: 'CHANGE_PHONE_NUMBER', notice: 'ENTER_REGISTERED_NUMBER_OTP', action: 'Change' },
-};
+} as const;
 const CHECK_DELAY_MS = 500;
 
 /** Looks up the number of an account made in a store. The caller reads the outcome from the phone check. */

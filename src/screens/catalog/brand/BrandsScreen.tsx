@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
@@ -53,11 +53,7 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
   const grid = useRef<ProductGridHandle>(null);
   const { scrollY, onScroll } = useScrollOffset();
 
-  const askedTab = tabNamed(params.tab);
-  const [tab, setTab] = useState(askedTab ?? 'home');
-  useEffect(() => {
-    if (askedTab) setTab(askedTab);
-  }, [askedTab]);
+  const [tab, setTab] = useState(() => tabNamed(params.tab) ?? 'home');
 
   const hasList = tab !== 'home' && (Boolean(slug) || !hasFailed);
   const list = useNarrowedList(slug ? { 'brand.slug': slug } : null, {

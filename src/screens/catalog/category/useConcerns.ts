@@ -7,7 +7,7 @@ import { isVietnam } from '@/utils/session';
 
 const NONE: CatalogTag[] = [];
 
-/** For an observer: the concerns of a department, if it has any. */
+/** For an observer: the concerns of a department, or none. */
 export function useConcerns(group: ConcernGroup | undefined) {
   const tags = useOwnTopic(useStores().shopStore, 'tags', () => new Tags());
   const concerns = useHeldRecord({

@@ -17,10 +17,7 @@ const reviewSide = ({ reviewStore: { brands } }: RootStore) => ({
   brands: brands.getFeaturedBrandsListResponse,
   featured: brands.getFeaturedBrandsResponse,
   error: brands.getBrandsError,
-  load() {
-    brands.resetGetFeaturedBrandsList();
-    void brands.getBrandsData();
-  },
+  load: () => void brands.getBrandsData(),
 });
 
 const shopSide = ({ shopStore: { brandList, shelves } }: RootStore) => ({
@@ -28,7 +25,6 @@ const shopSide = ({ shopStore: { brandList, shelves } }: RootStore) => ({
   featured: shelves.getFeaturedBrandListResponse ?? (shelves.getFeaturedBrandListError && []),
   error: brandList.getBrandCatalogError,
   load() {
-    brandList.resetShopGetBrandCatalog();
     void brandList.getBrandCatalogData();
     if (!isVietnam()) void shelves.getFeaturedBrandListData();
   },

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { FilterBarProductList, LoadingOverlay, Page, ProductGrid, useSheet } from '@/components';
 import { InOrder } from '@/components/InOrder/InOrder';
 import { PILL } from '@/components/productFilters/bar/sortOptions';
-import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { PinnedBlock, REVIEW_TILE, useScrollShadow } from '../catalog/gridParts';
 import { NothingPassesFilter } from '../NotFound';
@@ -16,11 +15,14 @@ import { useCategoryPage } from './useCategoryPage';
 const PILL_ORDER = [PILL.FILTER, PILL.MOST_REVIEWED, PILL.BEST_SELLING, PILL.NEWEST, PILL.NAME];
 
 export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>) => {
-  const { categories, categoryProducts: grid, rails } = useStores().reviewStore;
   const {
     page,
     department,
-    status,
+    category,
+    grid,
+    rails,
+    isKnown,
+    hasFailed,
     load,
     barKey,
     updateSort,
@@ -30,8 +32,8 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
   } = useCategoryPage(props);
   const picker = useSheet();
   const shadow = useScrollShadow(900, 920);
-  const tree = categories.getCategoriesListModalResponse;
-  if (status !== 'ready') return <PendingPage failed={status === 'failed'} onRetry={load} />;
+  const tree = category.getCategoriesListModalResponse;
+  if (!isKnown) return <PendingPage failed={hasFailed} onRetry={load} />;
 
   return (
     <Page>
@@ -42,7 +44,7 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
         header={
           <InOrder>
             <BannerToastFillBeautyProfile />
-            <CategoryRails page={page} departmentId={department?._id} />
+            <CategoryRails {...{ page, category, rails }} departmentId={department?._id} />
           </InOrder>
         }
         pinned={

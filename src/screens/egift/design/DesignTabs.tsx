@@ -6,7 +6,7 @@ import { Colors, CustomSpacing, touchSlop } from '@/theme';
 const TABS = [
   { label: 'Choose from Template', isCustom: false },
   { label: 'Upload Your Photo', isCustom: true },
-];
+] as const;
 
 export const DesignTabs = ({
   isCustom,

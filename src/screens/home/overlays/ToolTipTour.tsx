@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import type { TourTooltipProps } from '@/components/tour/GuidedTour';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 
 interface ToolTipTourProps extends TourTooltipProps {
-  /** Translation keys, by the step's order. */
-  tourData: Partial<Record<number, { title: string; message: string }>>;
+  /** By the step's order. */
+  tourData: Partial<Record<number, { title: TextKey; message: TextKey }>>;
   /** The label of a further action on the last step. */
   addedAction?: string;
   onPressAction?: () => void;

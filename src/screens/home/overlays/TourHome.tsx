@@ -14,7 +14,7 @@ const TEXTS = {
   1: { title: 'TOUR_TITLE_STEP_1', message: 'TOUR_SUBTITLE_STEP_1' },
   2: { title: 'TOUR_TITLE_STEP_2', message: 'TOUR_SUBTITLE_STEP_2' },
   3: { title: 'TOUR_TITLE_STEP_3', message: 'TOUR_SUBTITLE_STEP_3' },
-};
+} as const;
 
 const RADIUS = CustomSpacing(42);
 

@@ -12,7 +12,7 @@ const TEXTS = {
   title: 'MODAL_ALLOW_LOCATION_TITLE',
   subtitle: 'MODAL_ALLOW_LOCATION_BODY',
   button: 'Allow Location',
-};
+} as const;
 
 function ModalAllowLocation({ sheet, onPress }: { sheet: Sheet; onPress: () => void }) {
   const navigation = useNavigation();

@@ -29,7 +29,7 @@ const REQUESTS = {
     text: 'REJECTED_LOCATION_SUBTITLE',
     button: 'REJECTED_LOCATION_BUTTON',
   },
-};
+} as const;
 
 /** A page for each of the five nearest stores; after a failed reading of the position, a request for it. */
 export const StoreLocation = observer(({ location }: { location: HomeLocation }) => {

@@ -16,7 +16,7 @@ import { useNearestStores } from './useNearestStores';
 const REQUESTS = {
   member: { text: 'STORE_LOCATION_NOT_ACTIVE_TEXT', button: 'STORE_LOCATION_NOT_ACTIVE_BUTTON' },
   guest: { text: 'STORE_LOCATION_NOT_ACTIVE_TEXT_NOT_LOGGED_IN', button: 'STORE_LOCATION_ALLOW_BUTTON' },
-};
+} as const;
 
 /** A card about the nearest store; after a failed reading of the position, a request for it. */
 export const StoreLocationV1 = observer(({ location }: { location: HomeLocation }) => {

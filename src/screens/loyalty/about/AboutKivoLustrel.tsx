@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Page, Text } from '@/components';
@@ -11,10 +11,6 @@ import { FAQKivoLustrel } from './FAQKivoLustrel';
 export function AboutKivoLustrel({ route: { params } }: ScreenProps<'AboutKivoLustrel'>) {
   const [tab, setTab] = useState(params?.selectedTab ?? 'about');
   const isFaq = tab === 'faq';
-
-  useEffect(() => {
-    if (params?.selectedTab) setTab(params.selectedTab);
-  }, [params]);
 
   return (
     <Page>

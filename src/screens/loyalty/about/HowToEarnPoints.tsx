@@ -30,7 +30,7 @@ const WAYS = [
     reward: 5,
     note: 'Yuk, bagikan review beragam produk yang pernah kamu coba!',
   },
-];
+] as const;
 
 export const HowToEarnPoints = () => (
   <VStack gap={CustomSpacing(20)} horizontal={CustomSpacing(24)}>

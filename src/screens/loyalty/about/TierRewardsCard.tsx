@@ -11,7 +11,7 @@ const REWARDS = [
   { icon: svgIcons.GIFT_HEART_ICON, label: 'Special Birthday Gift' },
   { icon: svgIcons.TRUCK_HEART_ICON, label: 'Gratis Pengiriman Express' },
   { icon: svgIcons.UPGRADE_VOUCHER, label: 'Upgrade Tier Voucher' },
-];
+] as const;
 
 export const TierRewardsCard = ({ tier }: { tier: TierKey }) => (
   <View style={styles.card}>

@@ -1,5 +1,5 @@
 import { type IconComponent, svgIcons } from '@/assets';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import type { BenefitVoucher } from '@/types/loyalty';
 import { customFormatDate, type DateLocale } from '@/utils/dateUtils';
 import { formatPriceCurrency } from '@/utils/price';
@@ -27,7 +27,7 @@ const period: Fact = ({ from_date, to_date }, locale) => ({
   value: [from_date, to_date].map((date) => customFormatDate(date, 'D MMMM YYYY', locale)).join(' - '),
 });
 
-const KINDS = new Map<string | undefined, { title: string; facts: Fact[] }>([
+const KINDS = new Map<string | undefined, { title: TextKey; facts: Fact[] }>([
   ['Free shipping', { title: 'Gratis Pengiriman Express/tahun', facts: [quota] }],
   ['Upgrade Tier', { title: 'Upgrade Tier Welcome Voucher', facts: [minimumSpend, period] }],
   ['Birthday voucher', { title: 'Special Birthday Gift dari KIVO', facts: [period] }],

@@ -1,6 +1,7 @@
+import type { TextKey } from '@/i18n';
 import type { PointTransaction } from '@/types/loyalty';
 
-type Rule = [when: (transaction: PointTransaction) => unknown, label: string, activeLabel?: string];
+type Rule = [when: (transaction: PointTransaction) => unknown, label: TextKey, activeLabel?: TextKey];
 
 // First match wins.
 const STATUSES: Rule[] = [
@@ -15,7 +16,7 @@ const STATUSES: Rule[] = [
   [({ points }) => points < 0, 'Deducted'],
 ];
 
-/** A translation key; `isActive` in the list of points that can still be spent. */
+/** `isActive` in the list of points that can still be spent. */
 export function statusOf(transaction: PointTransaction, isActive: boolean) {
   const [, label, activeLabel = label] = STATUSES.find(([when]) => when(transaction)) ?? [];
   return isActive ? activeLabel : label;

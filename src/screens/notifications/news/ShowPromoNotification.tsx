@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { CategoryPage } from '../CategoryPage';
@@ -8,7 +8,7 @@ import { NEWS_FILTERS, type NewsCategory } from '../categories';
 import { useOpenNotification } from '../useOpenNotification';
 import { ShowEventPromoCard } from './ShowEventPromoCard';
 
-const EMPTY_DESCRIPTIONS: Record<NewsCategory, string> = {
+const EMPTY_DESCRIPTIONS: Record<NewsCategory, TextKey> = {
   promo: 'Empty Notification Description Promo',
   event: 'Empty Notification Description Event',
   info: 'Empty Notification Description Info',

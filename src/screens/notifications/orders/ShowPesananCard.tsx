@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
 import { HtmlText, Image } from '@/components';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Notification, NotificationSubject } from '@/types/notification';
 import { NOTIFICATION_BODY, NotificationButton, NotificationFrame } from '../NotificationFrame';
@@ -14,7 +14,7 @@ interface ShowPesananCardProps {
   onAction: (action: OrderAction, order?: NotificationSubject) => void;
 }
 
-const LABELS: Record<OrderAction, string> = {
+const LABELS: Record<OrderAction, TextKey> = {
   track: 'TRACK ORDER',
   confirmReceipt: 'PACKAGE RECEIVED',
   review: 'write_review',

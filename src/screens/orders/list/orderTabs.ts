@@ -1,15 +1,16 @@
+import type { TextKey } from '@/i18n';
 import type { Filter } from '@/types/api';
 import { getNotifFilterParams, ORDER_STATE_GROUPS } from '@/utils/orderLookups';
 
 interface OrderTab {
   key: string;
-  title: string;
+  title: TextKey;
   orders: Filter;
   /** States go to the pickup list as plain values. Without a filter the tab has no carousel. */
   pickups?: Filter;
 }
 
-function stateTab(key: keyof typeof ORDER_STATE_GROUPS, title: string): OrderTab {
+function stateTab(key: keyof typeof ORDER_STATE_GROUPS, title: TextKey): OrderTab {
   const states = ORDER_STATE_GROUPS[key];
   return {
     key,

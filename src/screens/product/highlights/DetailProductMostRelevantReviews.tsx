@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, Icon, ReviewCard, Skeleton, Text } from '@/components';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
@@ -73,7 +73,7 @@ export const DetailProductMostRelevantReviews = observer((props: MostRelevantRev
 function SeeMore({ product, total }: { product: Product; total: number | null }) {
   const navigation = useNavigation();
   const { id, combinations, categories, review_stats: reviewStats } = product;
-  const withCount = (key: string) =>
+  const withCount = (key: TextKey) =>
     t(key)
       .replace('%s', total === null ? '' : `(${formatShortHandCount(total)})`)
       .trim();

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Divider, Icon, Text } from '@/components';
 import { Swatch } from '@/components/Swatch/Swatch';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination } from '@/types/product';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
@@ -15,7 +15,7 @@ interface VariantListProps {
   onPress: (combination: ProductCombination) => void;
 }
 
-const LIST_NAMES: Partial<Record<string, string>> = { shade: 'shade1', size: 'size1' };
+const LIST_NAMES: Partial<Record<string, TextKey>> = { shade: 'shade1', size: 'size1' };
 
 const nameOf = ({ attributes }: ProductCombination) =>
   getCombinationAttributeValue(attributes, { joiner: ' ', hideValues: true }).text;

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
 import { Popover } from '@/components/Popover/Popover';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { BeautyTag } from '@/types/beauty';
 
-const lines = (...keys: string[]) => keys.map((key) => t(key)).join('\n');
+const lines = (...keys: TextKey[]) => keys.map((key) => t(key)).join('\n');
 
 const TIPS = new Map<unknown, () => [title: string, text: string]>([
   ['kulit_normal', () => [t('KULIT_NORMAL'), lines('KULIT_SUBTEXT1', 'KULIT_SUBTEXT2')]],

@@ -14,7 +14,7 @@ export function IdentityFields({ form: { profile, values, change } }: { form: Pr
       <View role="radiogroup" style={styles.gender}>
         <Text style={styles.label}>{t('Jenis kelamin')}</Text>
         <View style={styles.pair}>
-          {['Female', 'Male'].map((gender) => (
+          {(['Female', 'Male'] as const).map((gender) => (
             <RadioButton
               key={gender}
               label={t(gender)}

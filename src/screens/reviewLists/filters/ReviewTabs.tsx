@@ -1,7 +1,7 @@
 import { images, svgIcons } from '@/assets';
 import { SimpleTabBar } from '@/components';
 import type { Tab } from '@/components/SimpleTabBar/SimpleTab';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { formatShortHandCount } from '@/utils/counts';
 import type { ReviewTab } from './reviewChoices';
 
@@ -14,7 +14,7 @@ export interface TabCounts {
 }
 
 // The bar looks each title up once more. The blank that is left without a count keeps it from finding another text.
-const titleOf = (key: string, count: number | null) =>
+const titleOf = (key: TextKey, count: number | null) =>
   t(key)
     .replace('%s', count === null ? '' : `(${formatShortHandCount(count)})`)
     .toUpperCase();

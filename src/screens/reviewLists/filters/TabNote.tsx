@@ -19,7 +19,7 @@ const NOTES = {
     vietnameseTail: { bold: 'Tavrine.', rest: null },
     okay: 'SHOPPER_REVIEW_NOTE_OKAY_BUTTON',
   },
-};
+} as const;
 
 /** Says what makes a review an expert's, or a shopper's. */
 export function TabNote({ tab, onClose }: { tab: keyof typeof NOTES; onClose: () => void }) {
@@ -37,7 +37,7 @@ export function TabNote({ tab, onClose }: { tab: keyof typeof NOTES; onClose: ()
         <Text type="textBaseSmall" style={Layout.flex}>
           <Text type="textBaseSmallBold">{t(title)}</Text>
           {t(body)}
-          {tail && <Text type="textBaseSmallBold">{t(tail.bold)}</Text>}
+          {tail && <Text type="textBaseSmallBold">{tail.bold}</Text>}
           {tail?.rest ? t(tail.rest) : null}
         </Text>
       </View>

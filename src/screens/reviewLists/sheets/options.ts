@@ -1,9 +1,9 @@
+import type { TextKey } from '@/i18n';
 import type { ProductCombination } from '@/types/product';
 
 export interface ReviewSortOption {
   id: string;
-  /** A translation key. */
-  title: string;
+  title: TextKey;
   value: string;
 }
 

@@ -1,9 +1,9 @@
+import type { TextKey } from '@/i18n';
 import type { ReviewForm, UsageDuration } from '@/types/review';
 
 export interface Answer<Value> {
   value: Value;
-  /** A translation key. */
-  label: string;
+  label: TextKey;
 }
 
 /** Each is its own translation key. */

@@ -25,7 +25,7 @@ import { usePicker } from './usePicker';
 import { useProductSource } from './useProductSource';
 
 const FEWEST_IN_NEW_COLLECTION = 3;
-const PUBLISHED = { title: 'COLLECTION_PUBLISHED', message: 'COLLECTION_PUBLISHED_DESCRIPTION' };
+const PUBLISHED = { title: 'COLLECTION_PUBLISHED', message: 'COLLECTION_PUBLISHED_DESCRIPTION' } as const;
 
 const NoResult = () => (
   <EmptyPlaceholder

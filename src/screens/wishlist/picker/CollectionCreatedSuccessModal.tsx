@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton, Icon, Overlay, Text } from '@/components';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 
 interface CollectionCreatedSuccessModalProps {
@@ -9,8 +9,8 @@ interface CollectionCreatedSuccessModalProps {
   /** "LATER" and the back button. */
   onRequestClose: () => void;
   onConfirm: () => void;
-  title?: string;
-  message?: string;
+  title?: TextKey;
+  message?: TextKey;
   isFromWishlist?: boolean;
 }
 

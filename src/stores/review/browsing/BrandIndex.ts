@@ -59,10 +59,6 @@ export class BrandIndex {
     );
   }
 
-  resetGetFeaturedBrandsList() {
-    this.getFeaturedBrandsListResponse = null;
-  }
-
   getFilterBrandOrigin(brands: Brand[]) {
     this.getFilterBrandOriginListResponse = brandOrigins(brands);
   }

@@ -2,7 +2,7 @@ import { catalogService } from '@/services/catalog';
 import { Pager } from '@/stores/core/Pager';
 import { byId } from '@/stores/core/pagers';
 import { request } from '@/stores/core/request';
-import { makeTopic, resetTopic } from '@/stores/core/topic';
+import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
 import type { FilterScreenState } from '@/types/filters';
 import type { Product } from '@/types/product';
@@ -68,10 +68,6 @@ export class CategoryProducts {
 
   setBackFromFilter(isBack: boolean) {
     this.backFromFilter = isBack;
-  }
-
-  reset() {
-    resetTopic(this);
   }
 
   resetFilterParamData() {

@@ -87,7 +87,8 @@ export class Submission {
     const { draft } = this.root.reviewStore;
     const kept = draft.editReviewPhotos.map((name) => ({ name, description: '' }));
     const images = [...kept, ...draft.photos.reviewPhotoFinal];
-    const body = { ...this.bodyOf(data, source), edited_at: new Date().toISOString(), images };
+    const edited_at = new Date().toISOString();
+    const body = { ...this.bodyOf(data, source), edited_at, images };
     const postId = draft.editReviewData?.newsfeed_id ?? '';
     const save = orFindOut(
       async () => {
@@ -103,7 +104,7 @@ export class Submission {
       onSuccess: () => {
         showSuccessToast('SUCCESS_EDIT_TOAST');
         const stars = { ...scoresOf(draft.reviewRating ?? {}), average_rating: draft.mean };
-        this.handleEditReviewData({ ...data, ...stars, images }, reviewid);
+        this.handleEditReviewData({ ...data, ...stars, edited_at, images }, reviewid);
       },
       onFailure: showFailure,
     });

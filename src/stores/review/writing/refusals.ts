@@ -1,8 +1,8 @@
+import type { TextKey } from '@/i18n';
 import type { ApiFailure } from '@/types/api';
 import type { ReviewSubmitError } from '@/types/review';
 
-/** The translation key of each refusal's alert. */
-export const REFUSAL_ALERTS: Record<ReviewSubmitError, string> = {
+export const REFUSAL_ALERTS: Record<ReviewSubmitError, TextKey> = {
   DUPLICATE_REVIEW_CONTENT: 'DUPLICATE_REVIEW_ALERT',
   CREATE_REVIEW_FAILED: 'CREATE_REVIEW_FAILED',
   ERR_EXCEED_MAX_LIMIT: 'MAX_LIMIT_REVIEW',

@@ -54,6 +54,8 @@ test('a published review shows on its product and in the feed, and can be edited
     _id: review?._id,
     is_repurchase: 'yes',
     is_editable: false,
+    // The card tells the day of the edit, and no reload brings it.
+    edited_at: expect.any(String),
     images: [{ name: 'https://example.com/kept.jpg' }],
   };
   expect(recent.getReviewRecentResponse?.[0]).toMatchObject(edited);

@@ -31,8 +31,4 @@ export class BrandList {
       select: (byLetter: Record<string, Brand[]>) => Object.values(byLetter).flat(),
     });
   }
-
-  resetShopGetBrandCatalog() {
-    this.getBrandCatalogResponse = null;
-  }
 }
