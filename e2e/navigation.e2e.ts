@@ -137,6 +137,26 @@ test('a review category keeps its sort and its place under another one', async (
   expect(await grid.evaluate((list) => list.scrollTop)).toBe(place);
 });
 
+// A list that began at its top after every product would have her scroll there again for each one she looks at.
+test("the review side's search keeps its place while she looks at what it found", async ({ app, page }) => {
+  const grid = page.getByTestId('product-grid').filter({ visible: true });
+  await app.launch('id');
+  await app.open('SearchReviewResult', { searchValue: 'serum' }, 'Review');
+  const sixth = tiles(page).nth(5);
+  await sixth.scrollIntoViewIfNeeded();
+  const place = await grid.evaluate((list) => list.scrollTop);
+  expect(place).toBeGreaterThan(0);
+  await sixth.click();
+  await app.expectRoute('ProductDetailScreen');
+  await app.open('SearchReviewResult', { searchValue: 'lipstick' }, 'Review');
+  await expect(tiles(page).first()).toContainText(/lip/i);
+  await app.receive('back', undefined);
+  await app.expectRoute('ProductDetailScreen');
+  await app.receive('back', undefined);
+  await expect(tiles(page).first()).toContainText(/serum/i);
+  expect(await grid.evaluate((list) => list.scrollTop)).toBe(place);
+});
+
 test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({
   app,
   page,

@@ -14,6 +14,7 @@ interface SearchRequest {
   isContent?: boolean;
 }
 
+export const foundProducts = () => new SearchAnswer(['add-review']);
 export const foundContents = () => new SearchAnswer(['article', 'video']);
 
 /** The last brand of each `key`, in the locale's order of `order`. */
@@ -32,8 +33,8 @@ export class GlobalFilterStore implements GlobalFilterParams {
   /** Each brand stands for its country. */
   currentBrandOriginData: Brand[] = [];
 
-  readonly products = new SearchAnswer(['add-review']);
   /** Those of the search in front. */
+  products = foundProducts();
   contents = foundContents();
 
   constructor() {

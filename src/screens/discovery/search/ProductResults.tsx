@@ -7,6 +7,7 @@ import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
 import { isLongKeyword } from '@/components/search/keywordRules';
 import { NothingFound, SearchHeading } from '@/components/search/parts';
 import { t } from '@/i18n';
+import type { SearchAnswer } from '@/stores/shop/search/SearchAnswer';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { GlobalSearchResult } from '@/types/search';
@@ -32,16 +33,17 @@ interface MatchProps {
   onKeywordPress: (keyword: string) => void;
 }
 
-interface ProductResultsProps extends MatchProps {
+interface ResultsProps extends MatchProps {
+  answer: SearchAnswer;
   grid: RefObject<ProductGridHandle | null>;
   isSkinConcern?: boolean;
   onRetry: () => void;
 }
 
 /** The products found, or the popular ones when nothing matches. */
-export const ProductResults = observer(({ grid, isSkinConcern, onRetry, ...match }: ProductResultsProps) => {
+export const ProductResults = observer(({ answer, grid, isSkinConcern, onRetry, ...match }: ResultsProps) => {
   const { globalFilterStore: store, shopStore } = useStores();
-  const { pages, refining } = store.products;
+  const { pages, refining } = answer;
   const { trendingSearchSuggestion, isTrendingSearchSuggestionLoading } = shopStore.search;
   const isFound = matchOf(match.result) !== 'none';
   // While it is sorted or filtered anew, the answer still holds the products of the search before.

@@ -16,10 +16,10 @@ import { useReviewResults } from './useReviewResults';
 
 export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResult'>) => {
   const { searchValue: keyword, isSkinConcern } = props.route.params;
-  const { globalFilterStore, shopStore } = useStores();
-  const { typed, handleChangeKeyword, activeTab, setActiveTab, grid, search, searchUsers } =
+  const { shopStore } = useStores();
+  const { typed, handleChangeKeyword, activeTab, setActiveTab, answer, grid, search, searchUsers } =
     useReviewResults(props);
-  const { result, searching, pages } = globalFilterStore.products;
+  const { result, searching, pages } = answer;
   const popularBrands = shopStore.search.trendingSearchSuggestion?.trending?.brands;
 
   function body() {
@@ -31,7 +31,7 @@ export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResu
         {!isSkinConcern && <SearchTabs active={activeTab} onChange={setActiveTab} />}
         {activeTab === PRODUCTS_TAB && (
           <ProductResults
-            {...{ grid, keyword, result, isSkinConcern }}
+            {...{ answer, grid, keyword, result, isSkinConcern }}
             onKeywordPress={handleChangeKeyword}
             onRetry={search}
           />
