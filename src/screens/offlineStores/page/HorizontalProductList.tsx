@@ -12,7 +12,7 @@ export function HorizontalProductList({ data, headingText }: HorizontalProductLi
   if (!data?.length) return null;
 
   return (
-    <View>
+    <View style={styles.section}>
       <Text role="heading" type="baseMediumBold" style={styles.heading}>
         {headingText}
       </Text>
@@ -22,5 +22,6 @@ export function HorizontalProductList({ data, headingText }: HorizontalProductLi
 }
 
 const styles = StyleSheet.create({
+  section: { marginBottom: CustomSpacing(24) },
   heading: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(16) },
 });

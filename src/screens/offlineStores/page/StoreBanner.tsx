@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Image } from '@/components';
-import { CONTENT_WIDTH, dimensions } from '@/theme';
+import { CONTENT_WIDTH, CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
 import { pictureOfType, targetOf } from '@/utils/banners';
 import { getScreen } from '@/utils/getScreen';
@@ -29,21 +29,24 @@ export const StoreBanner = memo(function StoreBanner({ banners = [], store_id }:
 
   if (own.length === 0) return null;
   return (
-    <Carousel
-      isPinkDotStyle
-      data={own}
-      autoScrollDelay={4000}
-      cardWidth={dimensions.screenWidth}
-      renderItem={({ item }) => (
-        <Pressable role="link" aria-label={item.title} style={styles.page} onPress={() => open(item)}>
-          <Image source={{ uri: pictureOf(item) }} style={styles.picture} />
-        </Pressable>
-      )}
-    />
+    <View style={styles.section}>
+      <Carousel
+        isPinkDotStyle
+        data={own}
+        autoScrollDelay={4000}
+        cardWidth={dimensions.screenWidth}
+        renderItem={({ item }) => (
+          <Pressable role="link" aria-label={item.title} style={styles.page} onPress={() => open(item)}>
+            <Image source={{ uri: pictureOf(item) }} style={styles.picture} />
+          </Pressable>
+        )}
+      />
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  section: { marginBottom: CustomSpacing(24) },
   page: { alignItems: 'center', width: dimensions.screenWidth },
   picture: { ...SIZE, borderRadius: 8 },
 });

@@ -37,7 +37,7 @@ export function StorePromotions({ data }: { data: Voucher[] | null }) {
 
   if (!data?.length) return null;
   return (
-    <View>
+    <View style={styles.section}>
       <Text role="heading" type="baseMediumBold" style={styles.heading}>
         Promotion for you today
       </Text>
@@ -56,6 +56,7 @@ export function StorePromotions({ data }: { data: Voucher[] | null }) {
 }
 
 const styles = StyleSheet.create({
+  section: { marginBottom: CustomSpacing(24) },
   heading: { marginHorizontal: PAGE_MARGIN, marginBottom: CustomSpacing(12) },
   tiles: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   tile: {
