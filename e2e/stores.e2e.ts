@@ -128,6 +128,24 @@ test('without a store the page opens the picker, and a member gets the QR of a v
   await expect(page.getByRole('img', { name: 'QR: GLOW10' })).toBeVisible();
 });
 
+test('the sections of a store show however late they are', async ({ app, page, sandbox }) => {
+  const spinner = page.getByRole('progressbar').filter({ visible: true });
+  const sections = ['offline_store_page', 'new_arrival', 'best_seller'];
+  await app.launch(linh, { answers: { permissions: { location: 'blocked' } } });
+  await app.open('TavrineStoreScreen');
+  await sandbox.fail('GET /api/cart/vouchers/stores');
+  for (const section of sections) await sandbox.hold(section);
+  await app.button(/^Tavrine Hoa Sứ/).click();
+  await expect(spinner).toBeVisible();
+  await expect(spinner).toHaveCount(0);
+  await sandbox.release();
+  await expect(app.text('Just Landed')).toBeVisible();
+
+  await sandbox.recover();
+  await app.button('Thử lại').click();
+  await expect(app.text('Promotion for you today')).toBeVisible();
+});
+
 test('the scanner introduces itself once, and opens products, e-gift cards and stores', async ({
   app,
   page,

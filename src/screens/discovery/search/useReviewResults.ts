@@ -54,7 +54,7 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
     const { status } = await store.getGlobalSearchResult({ params: query(PRODUCT_SIDE), type });
     if (status !== 'fulfilled' || isReported.current) return;
     isReported.current = true;
-    const total = store.getGlobalSearchResultResponse?.['add-review_count'];
+    const total = answer.result?.['add-review_count'];
     reportSearch(root, { keyword, total: total || undefined, click: tracker });
   }
 

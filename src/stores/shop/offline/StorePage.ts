@@ -37,13 +37,21 @@ export class StorePage {
       this.loadingStorePromotionData ||
       this.storeJustLandedLoading ||
       this.storeBestSellerLoading;
-    const sections = [
+    return this.storeId !== null && !isLoading && this.sections.includes(null);
+  }
+
+  /** No section is there yet. */
+  get isBare() {
+    return this.sections.every((section) => section === null);
+  }
+
+  private get sections() {
+    return [
       this.storeBannersData,
       this.storePromotionData,
       this.storeJustLandedData,
       this.storeBestSellerData,
     ];
-    return this.storeId !== null && !isLoading && sections.includes(null);
   }
 
   /** Loads all four sections. Those of another store go first, so that a failure cannot leave them on show. */
