@@ -162,6 +162,17 @@ describe('offers', () => {
     expect(toasts().filter((text) => text === 'Failed. Please try again')).toHaveLength(changes.length);
   });
 
+  test('a code whose removal got no answer stays only while the cart holds it', async () => {
+    const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
+    await vouchers.checkVoucher('GLOW10');
+    await sandbox.drop('DELETE /carts/voucher', { times: 1 });
+    await vouchers.deleteVoucherData();
+    expect(vouchers.checkVoucherResponse).toMatchObject({ code: 'GLOW10' });
+    await sandbox.lose('DELETE /carts/voucher', { times: 1 });
+    await vouchers.deleteVoucherData();
+    expect(vouchers.checkVoucherResponse).toBeNull();
+  });
+
   test('only a 422 shows under the code input, until a code is accepted', async () => {
     const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
     await sandbox.fail('POST /carts/voucher', { times: 1 });
