@@ -121,7 +121,7 @@ describe('offers', () => {
     const { cards } = (await startApp(ACCOUNTS.sari)).checkoutStore;
     await cards.getCardSavedData();
     const id = cards.getCardSavedResponse?.[0]?._id ?? '';
-    const data = { ...CARD, card_number: '5105-1051-0510-5100', is_save_cc: true } as const;
+    const data = { ...CARD, card_number: '3714-4963-5398-431', is_save_cc: true } as const;
     const change = async () => [
       (await cards.addCardData({ data })).status,
       (await cards.deleteCardData({ id })).status,
