@@ -80,7 +80,11 @@ export class Follows {
 
   unfollowUser(userId: UserId) {
     return submit(this, 'unfollowUser', () => publicApiService.unfollowUser(userId), {
-      onSuccess: () => this.relate([{ id: userId }], 'follow'),
+      onSuccess: () => {
+        this.relate([{ id: userId }], 'follow');
+        // Her own list has moved up by one. In anybody else's, the row that now comes twice is kept once.
+        this.following.skip = Math.max(0, this.following.skip - 1);
+      },
     });
   }
 

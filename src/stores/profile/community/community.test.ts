@@ -70,6 +70,15 @@ test("one user's featured collections never show on the next user's page", async
   expect(collections).toMatchObject({ getCollectionOtherResponse: null, getCollectionResponse: null });
 });
 
+test('the next page of those she follows skips nobody after she has unfollowed one', async () => {
+  const { follows } = await start();
+  await follows.getListFollowing(ACCOUNTS.sari._id);
+  await follows.unfollowUser(follows.following.items[0]?._id ?? '');
+  await follows.following.loadMore();
+
+  expect((await queriesOf('/followee')).map(({ skip }) => skip)).toEqual(['0', '9']);
+});
+
 test('each follow tells its own caller how it ended', async () => {
   const { follows } = await start();
   await sandbox.fail('follow');
