@@ -158,22 +158,47 @@ test("the review side's search keeps its place while she looks at what it found"
   expect(await grid.evaluate((list) => list.scrollTop)).toBe(place);
 });
 
-test('the wishlist keeps its place while she looks at a product of a further page', async ({ app, page }) => {
-  const grid = page.getByTestId('product-grid').filter({ visible: true });
-  const place = () => grid.evaluate((list) => list.scrollTop);
+for (const [list, name, detail] of [
+  ['YourWishlist', 'Midnight Repair Essence', 'ProductDetailScreen'],
+  ['WishListScreen', 'Ingin Dicoba', 'CollectionDetailsScreen'],
+] as const)
+  test(`${list} keeps its place while she looks at something of a further page`, async ({ app, page }) => {
+    const last = app.text(name);
+    const place = async () => (await last.boundingBox())?.y;
+    await app.launch(ACCOUNTS.sari);
+    await app.open(list);
+    await scrollUntil(page, last);
+    await last.scrollIntoViewIfNeeded();
+    const before = await place();
+    await last.click();
+    await app.expectRoute(detail);
+    const reload = page.waitForResponse(/\/wishlists\?/);
+    await app.receive('back', undefined);
+    await reload;
+    await page.waitForLoadState('networkidle');
+    expect(await place()).toBe(before);
+  });
+
+test("the bag's strip of the wishlist keeps its place, too", async ({ app, page, sandbox }) => {
+  await fillCart(sandbox, ACCOUNTS.sari, { products: ['serum'] });
   await app.launch(ACCOUNTS.sari);
-  await app.open('YourWishlist');
-  const last = tiles(page).filter({ hasText: 'Midnight Repair Essence' });
-  await scrollUntil(page, last);
-  await last.scrollIntoViewIfNeeded();
-  const before = await place();
+  await app.open('BagScreen');
+  const title = app.text('In Your Wishlist');
+  await expect(async () => {
+    await title.evaluate((heading) => heading.scrollIntoView({ block: 'center' }));
+    await page.mouse.move(200, ((await title.boundingBox())?.y ?? 0) + 120);
+    await page.mouse.wheel(600, 0);
+    expect((await sandbox.requests('/wishlists?')).length).toBeGreaterThan(2);
+  }).toPass({ intervals: [200] });
+  const last = tiles(page).last();
+  const product = tiles(page).filter({ hasText: (await last.textContent()) ?? '' });
   await last.click({ position: { x: 60, y: 60 } });
   await app.expectRoute('ProductDetailScreen');
   const reload = page.waitForResponse(/\/wishlists\?/);
   await app.receive('back', undefined);
   await reload;
   await page.waitForLoadState('networkidle');
-  expect(await place()).toBe(before);
+  await expect(product).toBeInViewport();
 });
 
 test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({

@@ -32,7 +32,7 @@ export function useBagLoading() {
           setOpening(false);
           if (!authenticated) return;
           void reviewStore.account.getUsersAccounts();
-          void wishlist.bagPager.load({ limit: WISHLIST_PAGE });
+          void wishlist.bagPager.revisit({ limit: WISHLIST_PAGE });
           void wishlist.getWishListCountData();
         }),
       [authenticated, initFetchScreen, reviewStore, wishlist],

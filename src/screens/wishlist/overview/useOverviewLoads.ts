@@ -14,7 +14,10 @@ export function useOverviewLoads() {
       let isFocused = true;
       setPhase('loading');
       void wishlist.getWishListCountData();
-      void Promise.all([userCollections.fetchUserCollection(), wishlist.getWishlistData()]).then(() => {
+      void Promise.all([
+        userCollections.fetchUserCollection({ keepsFurther: true }),
+        wishlist.getWishlistData(),
+      ]).then(() => {
         if (isFocused) setPhase('ready');
       });
       return () => {

@@ -36,10 +36,10 @@ export class UserCollections {
     return this.pager.loadedItems;
   }
 
-  async fetchUserCollection(): Promise<Outcome<Collection[]>> {
+  async fetchUserCollection({ keepsFurther = false } = {}): Promise<Outcome<Collection[]>> {
     const owner = userId();
     if (!owner) return { status: 'ignored' };
-    const outcome = await this.pager.load(owner);
+    const outcome = await (keepsFurther ? this.pager.revisit(owner) : this.pager.load(owner));
     if (outcome.status !== 'ignored') void this.getuserCollectionCount();
     return outcome;
   }

@@ -6,15 +6,22 @@ import { watchToasts } from '@test/toasts';
 const { id, default_combination } = knownProduct('discounted');
 const data = { product_id: id, product_combination_id: default_combination._id };
 
-it('un-hearting lowers the list and the count by one, and sign-out forgets both', async () => {
+it('a product taken off leaves the list and the count, and sign-out forgets both', async () => {
   const app = await startApp(ACCOUNTS.sari);
   const { wishlist } = app.shopStore;
   const toasts = watchToasts();
   await Promise.all([wishlist.getWishlistData(), wishlist.getWishListCountData()]);
   await wishlist.addWishlistData({ data });
   await wishlist.pager.loadMore();
+  const sizes = () => [wishlist.getWishlistResponse?.length, wishlist.getWishListCountResponse?.count];
+  expect(sizes()).toEqual([19, 19]);
 
-  expect([wishlist.getWishlistResponse?.length, wishlist.getWishListCountResponse?.count]).toEqual([19, 19]);
+  const products = wishlist.pager.items.slice(0, 2).map((product) => ({
+    product_id: product.id,
+    product_combination_id: product.default_combination?._id,
+  }));
+  await wishlist.removeWishListDataData({ param: { action: 'remove', products } });
+  expect(sizes()).toEqual([17, 17]);
   expect(toasts()).toEqual([]);
 
   await app.authStore.logout();

@@ -117,6 +117,7 @@ export class Wishlist {
     return submit(this, 'removeWishListData', () => catalogService.removeWishListData(param), {
       onSuccess: () => {
         this.mark(param.products, false);
+        for (const entry of param.products) this.drop(entry);
         onSuccess?.();
       },
     });
