@@ -17,9 +17,15 @@ const KEEP_COVERED_SCREENS_LAID_OUT = `
 // cleared, the end of its short list stayed in view, and the long list in its place paged on to its own end.
 const KEEP_SCROLL_OFFSETS = '* { overflow-anchor: none; }';
 
+// To bring a control into view, a browser also scrolls what only clips, and no finger can scroll that back. A sheet that
+// was still growing stayed shifted, without its title. Its library clips it by an inline style.
+const KEEP_SHEETS_IN_PLACE = `
+  #root [style*="overflow: hidden"], [data-testid="sheet-body"] { overflow: clip !important; }
+`;
+
 export const setUpScreens: typeof Phone.setUpScreens = () => {
   enableScreens();
   const style = document.createElement('style');
-  style.textContent = KEEP_COVERED_SCREENS_LAID_OUT + KEEP_SCROLL_OFFSETS;
+  style.textContent = KEEP_COVERED_SCREENS_LAID_OUT + KEEP_SCROLL_OFFSETS + KEEP_SHEETS_IN_PLACE;
   document.head.append(style);
 };
