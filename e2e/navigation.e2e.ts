@@ -7,6 +7,7 @@ import { idOf } from '@sandbox/kit/random';
 import { branchLink } from './support/branchLink';
 import { fillCart } from './support/cart';
 import { tiles } from './support/productLists';
+import { scrollUntil } from './support/scroll';
 import { shown, tab } from './support/shown';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -155,6 +156,24 @@ test("the review side's search keeps its place while she looks at what it found"
   await app.receive('back', undefined);
   await expect(tiles(page).first()).toContainText(/serum/i);
   expect(await grid.evaluate((list) => list.scrollTop)).toBe(place);
+});
+
+test('the wishlist keeps its place while she looks at a product of a further page', async ({ app, page }) => {
+  const grid = page.getByTestId('product-grid').filter({ visible: true });
+  const place = () => grid.evaluate((list) => list.scrollTop);
+  await app.launch(ACCOUNTS.sari);
+  await app.open('YourWishlist');
+  const last = tiles(page).filter({ hasText: 'Midnight Repair Essence' });
+  await scrollUntil(page, last);
+  await last.scrollIntoViewIfNeeded();
+  const before = await place();
+  await last.click({ position: { x: 60, y: 60 } });
+  await app.expectRoute('ProductDetailScreen');
+  const reload = page.waitForResponse(/\/wishlists\?/);
+  await app.receive('back', undefined);
+  await reload;
+  await page.waitForLoadState('networkidle');
+  expect(await place()).toBe(before);
 });
 
 test('in Vietnam a member has the stores and the scanner, and the bar returns with a first screen', async ({

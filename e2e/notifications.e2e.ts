@@ -9,6 +9,7 @@ import { watchPlaces } from './support/watchPlaces';
 const { sari, linh } = ACCOUNTS;
 const LIST = 'GET /users/me/notifications?';
 const SEEN = 'POST /users/me/notifications/seen';
+const SETTINGS = 'GET /api/catalog/settings';
 const READ_TOAST = 'Notifikasi telah ditandai sudah dibaca';
 
 const item = (page: Page, hasText: string | RegExp) =>
@@ -200,15 +201,23 @@ test('an event counts down to its end, and follows its link', async ({ app, page
   await app.expectRoute('GetMemberScreen');
 });
 
-test('Trovia’s notice leads to its catalogue in Indonesia, and is hidden in Vietnam', async ({
+test('Trovia’s notice leads to its catalogue in Indonesia unless that is refused, and is hidden in Vietnam', async ({
   app,
   page,
   sandbox,
 }) => {
+  const explore = async () => {
+    await app.open('NotificationCenterScreen');
+    await app.button('Info').click();
+    await app.button('Explore now').click();
+  };
   await app.launch(sari);
-  await app.open('NotificationCenterScreen');
-  await app.button('Info').click();
-  await app.button('Explore now').click();
+  await sandbox.fail(SETTINGS, { data: { errorCode: 'TROVIA_CLOSED' } });
+  await explore();
+  await expect(app.text('TROVIA_CLOSED')).toBeVisible();
+  // A breakdown is for the catalogue to tell, which can try again.
+  await sandbox.fail(SETTINGS, { errorCode: 'SERVICE_DOWN' });
+  await explore();
   await app.expectRoute('KivoTroviaScreen');
 
   await app.launch(linh);

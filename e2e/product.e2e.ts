@@ -6,8 +6,10 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { TabName } from '@/types/navigation';
 import type { App } from './support/App';
 import { addButton, fillCart } from './support/cart';
+import { dialogButton, publish, words, writeAboutSerum } from './support/reviewWriting';
 import { served } from './support/served';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchPlaces } from './support/watchPlaces';
 
 const ADD = 'POST /api/cart/user/me/carts';
 const NO_VARIANT = 'Ups! Kamu belum memilih variasi produk';
@@ -346,6 +348,39 @@ test('a product keeps its page, variant and place while others are looked at', a
   await addButton(app).click();
   expect(await add(sandbox, 1)).toContain(lipstick.combinations[2]?._id);
   expect(await loads()).toBe(1);
+});
+
+test('a late rail at the end pushes away neither the next one nor the recommendations', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('id');
+  await openProduct(app, 'serum');
+  await expect(app.text('kamu mungkin juga suka')).toBeVisible();
+  await sandbox.hold('people-also-buy');
+  await app.button(/^See more reviews/).scrollIntoViewIfNeeded();
+  await sandbox.received('people-also-buy');
+  const moved = await watchPlaces(page, 'h1');
+  await sandbox.release();
+  await expect(app.text('People Also Buy')).toBeVisible();
+  await expect(app.text('Trending Now')).toBeVisible();
+  await expect(app.text('kamu mungkin juga suka')).toBeVisible();
+  expect(await moved()).toEqual([]);
+});
+
+test('the bundles stay on show while the page loads anew after a review', async ({ app, page, sandbox }) => {
+  await app.launch(ACCOUNTS.sari);
+  await openProduct(app, 'serum', 'id', 'Shop');
+  const bundles = app.text('Tersedia dalam produk bundle!');
+  await expect(bundles).toBeVisible();
+  await writeAboutSerum(app, page, words(160), 'id', 'Review');
+  await publish(app, page);
+  await dialogButton(page, 'Close').click();
+  await sandbox.hold('/bundles');
+  await app.open('Shop');
+  await sandbox.received('/bundles', 2);
+  await expect(bundles).toBeVisible();
 });
 
 test('reviews stay on show while their number is asked for again', async ({ app, page, sandbox }) => {

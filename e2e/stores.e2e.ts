@@ -128,21 +128,37 @@ test('without a store the page opens the picker, and a member gets the QR of a v
   await expect(page.getByRole('img', { name: 'QR: GLOW10' })).toBeVisible();
 });
 
-test('the sections of a store show however late they are', async ({ app, page, sandbox }) => {
-  const spinner = page.getByRole('progressbar').filter({ visible: true });
-  const sections = ['offline_store_page', 'new_arrival', 'best_seller'];
+test('the sections of a store show however late they are, and stay while she tries again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const VOUCHERS = '/api/cart/vouchers/stores';
+  const rail = app.text('Just Landed');
+  let loseVouchers = () => Promise.resolve();
+  await page.clock.install();
+  await page.route(`**${VOUCHERS}*`, (request) => {
+    loseVouchers = () => request.abort();
+  });
   await app.launch(linh, { answers: { permissions: { location: 'blocked' } } });
   await app.open('TavrineStoreScreen');
-  await sandbox.fail('GET /api/cart/vouchers/stores');
-  for (const section of sections) await sandbox.hold(section);
+  for (const section of ['offline_store_page', 'new_arrival', 'best_seller']) await sandbox.hold(section);
   await app.button(/^Tavrine Hoa Sứ/).click();
-  await expect(spinner).toBeVisible();
-  await expect(spinner).toHaveCount(0);
+  await sandbox.received('best_seller');
+  await page.clock.fastForward(6000);
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
   await sandbox.release();
-  await expect(app.text('Just Landed')).toBeVisible();
+  await expect(page.getByRole('link').filter({ visible: true }).first()).toBeVisible();
+  await page.clock.fastForward(6000);
+  await expect(rail).toBeVisible();
 
-  await sandbox.recover();
+  await loseVouchers();
+  await page.unroute(`**${VOUCHERS}*`);
+  await sandbox.hold(VOUCHERS);
   await app.button('Thử lại').click();
+  await sandbox.received(VOUCHERS);
+  await expect(rail).toBeVisible();
+  await sandbox.release();
   await expect(app.text('Promotion for you today')).toBeVisible();
 });
 

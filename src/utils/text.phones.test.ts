@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import {
   capitalizeFirstLetterEachWord,
+  ccMaskedFormat,
   cleanText,
   stringCensorship,
   textLengthFormater,
@@ -26,6 +27,7 @@ test('case and masking', () => {
   expect(capitalizeFirstLetterEachWord('korea  SELATAN ấn độ')).toBe('Korea  SELATAN ấn độ');
   expect(toTitleCase('soft MATTE-lips')).toBe('Soft Matte-lips');
   expect(['0123456789', '0123456'].map(stringCensorship)).toEqual(['0123***789', '0123456']);
+  expect(ccMaskedFormat('3714-4963-5398-431')).toBe('**** - **** - **** - 8431');
 });
 
 test('the object-replacement character stays on iOS only', () => {

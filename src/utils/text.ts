@@ -51,8 +51,11 @@ export const convertToUrlFriendly = (text: string) => text.replace(/\s+/g, '-').
 export const stringCensorship = (text: string) =>
   text.length > 7 ? text.slice(0, 4) + '*'.repeat(text.length - 7) + text.slice(-3) : text;
 
+/** In a grouped number of 15 digits, the last four characters hold a dash. */
+export const lastFourDigits = (cardNumber: string) => digitsIn(cardNumber).slice(-4);
+
 export const ccMaskedFormat = (cardNumber: MaybeText) =>
-  typeof cardNumber === 'string' ? `**** - **** - **** - ${cardNumber.slice(-4)}` : '';
+  typeof cardNumber === 'string' ? `**** - **** - **** - ${lastFourDigits(cardNumber)}` : '';
 
 /** Only iOS draws nothing for the object-replacement character that dictation leaves behind. */
 export const cleanText = (text: string) => (Platform.OS === 'ios' ? text : text.replace(/\uFFFC/g, ' '));

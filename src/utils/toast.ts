@@ -16,6 +16,7 @@ export interface ToastOptions {
   text1: string;
   visibilityTime?: number;
   autoHide?: boolean;
+  /** From the top of the layer that shows it: in the app itself, from the end of the phone's own bar. */
   topOffset?: number;
   /** Runs exactly once, however the toast ends: timed out, closed, undone, hidden or replaced. */
   onHide?: () => void;

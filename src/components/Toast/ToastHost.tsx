@@ -8,12 +8,14 @@ import { NO_UNDO, toastConfig } from './toastConfig';
 import { useIsNewestHost } from './useIsNewestHost';
 
 interface ToastHostProps {
+  /** Where its layer begins. */
+  top?: number;
   topOffset?: number;
   visibilityTime?: number;
 }
 
 /** Draws the toasts while it is the newest host. Goes last in a layer that covers the app, such as a modal. */
-export function ToastHost({ topOffset, visibilityTime }: ToastHostProps) {
+export function ToastHost({ top = 0, topOffset, visibilityTime }: ToastHostProps) {
   const isNewest = useIsNewestHost();
 
   useEffect(() => {
@@ -23,16 +25,16 @@ export function ToastHost({ topOffset, visibilityTime }: ToastHostProps) {
   // The library favours whichever of its instances rendered last, so only one ever exists.
   if (!isNewest) return null;
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { top }]}>
       <Toast config={toastConfig} topOffset={topOffset} swipeable={false} onPress={NO_UNDO} />
     </View>
   );
 }
 
-/** The app-wide host. */
+/** The app-wide host. Its toasts keep clear of the phone's own bar. */
 export function ToastKivo(props: ToastHostProps) {
   const { top } = useSafeAreaInsets();
-  return <ToastHost topOffset={top + CustomSpacing(44)} {...props} />;
+  return <ToastHost top={top} topOffset={CustomSpacing(44)} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -64,13 +64,14 @@ export const BagScreen = observer(({ navigation, route }: ScreenProps<'BagScreen
         <BagList data={selected} isHidden={removals.isHidden} {...lineActions} />
         <BagList data={unselected} isHidden={removals.isHidden} {...lineActions} />
         <View onLayout={screen.measureOffers}>
-          <BagOffers
-            cart={cart}
-            hasSelected={hasSelected}
-            isSettled={loading.areOffersSettled}
-            highlightGWP={screen.highlightGWP}
-            onPick={lineActions.onUpdate}
-          />
+          {authStore.authenticated && loading.areOffersAskedFor && (
+            <BagOffers
+              cart={cart}
+              hasSelected={hasSelected}
+              highlightGWP={screen.highlightGWP}
+              onPick={lineActions.onUpdate}
+            />
+          )}
         </View>
         <Spacer bottomSafeAreaHeight />
         <Spacer height={CustomSpacing(16)} />

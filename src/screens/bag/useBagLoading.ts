@@ -16,7 +16,7 @@ export function useBagLoading() {
   const { authenticated } = authStore;
   const isFocused = useIsFocused();
   const [isOpening, setOpening] = useState(true);
-  const [areOffersSettled, setOffersSettled] = useState(false);
+  const [areOffersAskedFor, setOffersAskedFor] = useState(false);
   const isVisitRecorded = useRef(false);
   const initFetchScreen = useCallback(() => {
     void bag.getCartData({ source: 'BagScreen' });
@@ -42,11 +42,12 @@ export function useBagLoading() {
   useEffect(() => {
     checkoutStore.destination.getDefaultAddress();
     if (isOpening || getCartLoading || !isFocused || !authenticated) return;
-    const total = { finalAmount: cart?.total_amount_after_discount ?? 0 };
-    const reads = cart
-      ? [bagOffers.getGiftWithPurchaseData(total), bagOffers.getSpecialPriceProductData(total)]
-      : [];
-    void Promise.all(reads).then(() => setOffersSettled(true));
+    if (cart) {
+      const total = { finalAmount: cart.total_amount_after_discount ?? 0 };
+      void bagOffers.getGiftWithPurchaseData(total);
+      void bagOffers.getSpecialPriceProductData(total);
+    }
+    setOffersAskedFor(true);
   }, [authenticated, cart, isOpening, getCartLoading, isFocused, bagOffers, checkoutStore]);
 
   // The info cards tell what delivery costs, from an earlier way to checkout. One under way asks for itself.
@@ -69,8 +70,8 @@ export function useBagLoading() {
 
   return {
     isOpening,
-    /** The lines and gifts are there, so what stands under them no longer moves. */
-    areOffersSettled,
+    /** Until then the store may hold those of an earlier visit. */
+    areOffersAskedFor,
     refreshing,
     refresh,
     reload: initFetchScreen,

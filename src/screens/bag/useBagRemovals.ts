@@ -6,7 +6,7 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import { useUndoToast } from '@/hooks/useUndoToast';
 import type { Outcome } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
-import { CustomSpacing, phoneType } from '@/theme';
+import { CustomSpacing } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { lineKey } from './lines/lineRules';
 
@@ -22,8 +22,8 @@ interface Removal {
 const DELETED = 'Produk berhasil dihapus.';
 const LINE_UNDO_MS = 5000;
 const BULK_UNDO_MS = 3000;
-const TOAST_TOP = { iphoneNotch: 165, iphone: 135, android: 115 };
-const TOAST_TOP_OF_EMPTY_BAG = { iphoneNotch: 120, iphone: 90, android: 50 };
+const BELOW_SELECT_ALL = CustomSpacing(115);
+const BELOW_HEADER = CustomSpacing(50);
 
 /** Takes lines off the screen at once, and out of the cart once their undo toast has ended. */
 export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void }) {
@@ -41,7 +41,7 @@ export function useBagRemovals({ onLineRemoved }: { onLineRemoved: () => void })
     setWaiting((all) => [...all, lines]);
     offerUndo({
       ...toast,
-      topOffset: CustomSpacing((emptiesBag ? TOAST_TOP_OF_EMPTY_BAG : TOAST_TOP)[phoneType()]),
+      topOffset: emptiesBag ? BELOW_HEADER : BELOW_SELECT_ALL,
       commit: () => send().finally(end),
       restore: end,
     });

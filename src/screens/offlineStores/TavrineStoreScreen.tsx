@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, LoadFailure, LoadingOverlay, Text } from '@/components';
+import { GridSpinner, Icon, LoadFailure, LoadingOverlay, Text } from '@/components';
 import { Block, InOrder } from '@/components/InOrder/InOrder';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
@@ -46,11 +46,12 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
     outputRange: [CustomSpacing(16), 0],
     extrapolate: 'clamp',
   });
-  const retry = () => {
-    setRetries(retries + 1);
-    void page.load(store._id);
-  };
-  const isKnown = (section: unknown) => page.storeId === store._id && (section !== null || page.hasGaps);
+  const isBare = page.storeId !== store._id || page.isBare;
+  const isKnown = (section: unknown) => section !== null || page.hasGaps;
+  async function retry(storeId: string) {
+    await page.load(storeId);
+    setRetries((count) => count + 1);
+  }
   const [newest] = page.storeJustLandedData ?? [];
   const [bestSelling] = page.storeBestSellerData ?? [];
 
@@ -72,25 +73,29 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
         contentContainerStyle={styles.sections}
         onScroll={onScroll}
       >
-        {/* On a bare page, or when she asks for it, a late section pushes nothing away and has its room. */}
-        <InOrder key={`${store._id} ${page.isBare} ${retries}`}>
-          <Block isKnown={isKnown(page.storeBannersData)}>
-            <StoreBanner banners={page.storeBannersData?.offline_store_page} store_id={store._id} />
-          </Block>
-          <Block isKnown={isKnown(page.storePromotionData)}>
-            <StorePromotions data={page.storePromotionData} />
-          </Block>
-          <Block isKnown={isKnown(page.storeJustLandedData)}>
-            <HorizontalProductList data={newest?.products} headingText={newest?.title || 'New Arrival'} />
-          </Block>
-          <Block isKnown={isKnown(page.storeBestSellerData)}>
-            <HorizontalProductList
-              data={bestSelling?.products}
-              headingText={bestSelling?.title || 'Best Seller'}
-            />
-          </Block>
-          {page.hasGaps && <LoadFailure onRetry={retry} />}
-        </InOrder>
+        {isBare ? (
+          <GridSpinner />
+        ) : (
+          // A section that was too late has its room again once she has asked for it.
+          <InOrder key={retries}>
+            <Block isKnown={isKnown(page.storeBannersData)}>
+              <StoreBanner banners={page.storeBannersData?.offline_store_page} store_id={store._id} />
+            </Block>
+            <Block isKnown={isKnown(page.storePromotionData)}>
+              <StorePromotions data={page.storePromotionData} />
+            </Block>
+            <Block isKnown={isKnown(page.storeJustLandedData)}>
+              <HorizontalProductList data={newest?.products} headingText={newest?.title || 'New Arrival'} />
+            </Block>
+            <Block isKnown={isKnown(page.storeBestSellerData)}>
+              <HorizontalProductList
+                data={bestSelling?.products}
+                headingText={bestSelling?.title || 'Best Seller'}
+              />
+            </Block>
+            {page.hasGaps && <LoadFailure onRetry={() => retry(store._id)} />}
+          </InOrder>
+        )}
       </ScrollView>
     </View>
   );

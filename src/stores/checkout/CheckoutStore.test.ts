@@ -121,7 +121,7 @@ describe('offers', () => {
     const { cards } = (await startApp(ACCOUNTS.sari)).checkoutStore;
     await cards.getCardSavedData();
     const id = cards.getCardSavedResponse?.[0]?._id ?? '';
-    const data = { ...CARD, card_number: '5105-1051-0510-5100', is_save_cc: true } as const;
+    const data = { ...CARD, card_number: '3714-4963-5398-431', is_save_cc: true } as const;
     const change = async () => [
       (await cards.addCardData({ data })).status,
       (await cards.deleteCardData({ id })).status,
@@ -160,6 +160,17 @@ describe('offers', () => {
       expect((await change()).status).toBe('fulfilled');
     }
     expect(toasts().filter((text) => text === 'Failed. Please try again')).toHaveLength(changes.length);
+  });
+
+  test('a code whose removal got no answer stays only while the cart holds it', async () => {
+    const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
+    await vouchers.checkVoucher('GLOW10');
+    await sandbox.drop('DELETE /carts/voucher', { times: 1 });
+    await vouchers.deleteVoucherData();
+    expect(vouchers.checkVoucherResponse).toMatchObject({ code: 'GLOW10' });
+    await sandbox.lose('DELETE /carts/voucher', { times: 1 });
+    await vouchers.deleteVoucherData();
+    expect(vouchers.checkVoucherResponse).toBeNull();
   });
 
   test('only a 422 shows under the code input, until a code is accepted', async () => {

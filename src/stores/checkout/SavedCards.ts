@@ -6,6 +6,7 @@ import { whileLoading } from '@/stores/core/whileLoading';
 import type { ApiFailure } from '@/types/api';
 import type { NewCard, SavedCard } from '@/types/payment';
 import { wasAnswered } from '@/utils/failure';
+import { lastFourDigits } from '@/utils/text';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 import type { PaymentMethods } from './PaymentMethods';
 
@@ -57,7 +58,7 @@ export class SavedCards {
   addCardData({ data, onSuccess }: { data: NewCard; onSuccess?: () => void }) {
     const earlier = new Set(this.getCardSavedResponse?.map(({ _id }) => _id));
     const isNew = ({ _id, masked_card }: SavedCard) =>
-      !earlier.has(_id) && Boolean(masked_card?.endsWith(data.card_number.slice(-4)));
+      !earlier.has(_id) && Boolean(masked_card?.endsWith(lastFourDigits(data.card_number)));
     const add = changeCards(
       () => paymentService.postCard({ data }),
       (cards) => cards.find(isNew),

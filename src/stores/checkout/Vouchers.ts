@@ -77,17 +77,21 @@ export class Vouchers {
     return outcome;
   }
 
-  deleteVoucherData() {
+  async deleteVoucherData() {
     const { voucher_id, _id } = this.root.shopStore.bag.getCartResponse ?? {};
     const fields = { loading: 'setVoucherLoading', error: 'setVoucherError' } as const;
-    return changeCart(this.root, this, fields.loading, () =>
-      submit(this, fields, () => cartService.deleteVoucher({ data: { voucher_id, _id } }), {
-        onSuccess: () => {
-          this.setVoucherResponse = null;
-          this.checkVoucherResponse = null;
-        },
-      }),
+    const outcome = await changeCart(
+      this.root,
+      this,
+      fields.loading,
+      () => submit(this, fields, () => cartService.deleteVoucher({ data: { voucher_id, _id } })),
+      (cart) => cart.voucher_id !== voucher_id,
     );
+    if (outcome.status === 'fulfilled') {
+      this.setVoucherResponse = null;
+      this.checkVoucherResponse = null;
+    }
+    return outcome;
   }
 
   resetVoucherInputError() {

@@ -77,6 +77,26 @@ test('the same query again keeps its rows, and a first page that failed is asked
   expect(calls.map(({ query, skip }) => `${query} ${skip}`)).toEqual(['lip 0', 'lip 0', 'lip 0', 'eye 0']);
 });
 
+test('a list that is come back to keeps its further pages below what is new, and skips no row after them', async () => {
+  const { pager, calls, settle } = pagerOfLetters();
+  const nextSkip = async () => {
+    await settle(pager.loadMore(), new Error('Network Error'));
+    return calls.at(-1)?.skip;
+  };
+  await settle(pager.revisit('lip'), ['b', 'c']);
+  await settle(pager.loadMore(), ['d', 'e']);
+  await settle(pager.revisit('lip'), ['a', 'b']);
+  expect([pager.items, await nextSkip()]).toEqual([['a', 'b', 'c', 'd', 'e'], 5]);
+  await settle(pager.revisit('lip'), ['c', 'd']);
+  expect([pager.items, await nextSkip()]).toEqual([['c', 'd', 'e'], 3]);
+
+  // Nothing tells what lies between these and the held ones.
+  await settle(pager.revisit('lip'), ['x', 'y']);
+  expect([pager.items, await nextSkip()]).toEqual([['x', 'y'], 2]);
+  await settle(pager.revisit('lip'), ['x']);
+  expect(pager).toMatchObject({ items: ['x'], hasMore: false });
+});
+
 test('a failed sort keeps the rows in their former order until it succeeds', async () => {
   const answers = [['a', 'b'], null, ['b', 'a'], null];
   const pager = new Pager<string, { brand: string; sort?: string }>({

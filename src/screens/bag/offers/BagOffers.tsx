@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { VStack } from '@/components';
 import { hasEGift } from '@/components/bag/cartRules';
 import { NoteBanner } from '@/components/bag/NoteBanner';
+import { Block, InOrder } from '@/components/InOrder/InOrder';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Cart, FreeProduct } from '@/types/cart';
@@ -15,8 +16,6 @@ import { SpecialProductList } from './SpecialProductList';
 interface BagOffersProps {
   cart: Cart;
   hasSelected: boolean;
-  /** Everything above the special prices and the wishlist is there. */
-  isSettled: boolean;
   highlightGWP: boolean;
   onPick: ChangeBag;
 }
@@ -39,26 +38,27 @@ const FreeProductList = ({ data = [] }: { data?: FreeProduct[] }) =>
   ));
 
 /** Everything under the lines. */
-export const BagOffers = observer(
-  ({ cart, hasSelected, isSettled, highlightGWP, onPick }: BagOffersProps) => {
-    const { authStore, shopStore } = useStores();
-    const { getGiftWithPurchaseResponse: gifts, getSpecialPriceProductResponse: specials } =
-      shopStore.bagOffers;
-    if (!authStore.authenticated) return null;
-    const isTrovia = Boolean(cart.is_beauty_trovia);
+export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: BagOffersProps) => {
+  const { bagOffers } = useStores().shopStore;
+  const isTrovia = Boolean(cart.is_beauty_trovia);
+  const hasOffers = hasSelected && !isTrovia && !hasEGift(cart);
 
-    return (
-      <>
-        {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
-        {hasSelected && <FreeProductList data={cart.free_products} />}
-        {hasSelected && !isTrovia && !hasEGift(cart) && (
-          <>
-            <GiftList data={gifts ?? []} highlightGWP={highlightGWP} onPick={onPick} />
-            {isSettled && <SpecialProductList data={specials ?? []} />}
-          </>
-        )}
-        {isSettled && !isTrovia && <MyWishlistList />}
-      </>
-    );
-  },
-);
+  return (
+    <>
+      {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
+      {hasSelected && <FreeProductList data={cart.free_products} />}
+      <InOrder>
+        <GiftList
+          data={(hasOffers && bagOffers.getGiftWithPurchaseResponse) || []}
+          isKnown={!bagOffers.getGiftWithPurchaseLoading}
+          highlightGWP={highlightGWP}
+          onPick={onPick}
+        />
+        <Block isKnown={!bagOffers.getSpecialPriceProductLoading}>
+          {hasOffers && <SpecialProductList data={bagOffers.getSpecialPriceProductResponse ?? []} />}
+        </Block>
+        {!isTrovia && <MyWishlistList />}
+      </InOrder>
+    </>
+  );
+});

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
+import { useRoom } from '@/components/InOrder/InOrder';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { GiftProduct, GiftPromotion } from '@/types/offers';
@@ -10,15 +12,20 @@ import { GiftItem } from './GiftItem';
 
 interface GiftListProps {
   data: GiftPromotion[];
+  isKnown: boolean;
   highlightGWP: boolean;
   onPick: ChangeBag;
 }
 
-export function GiftList({ data, highlightGWP, onPick }: GiftListProps) {
+export function GiftList({ data, isKnown, highlightGWP, onPick }: GiftListProps) {
+  const hasRoom = useRoom(isKnown);
+  // Checkout may ask for a gift that came too late to have its room.
+  const [isMissed, setMissed] = useState(false);
+  if (highlightGWP && !isMissed) setMissed(true);
   const gifts = data.flatMap((offer) =>
     giftsOf(offer).map((gift) => ({ available_quota: offer.available_quota, ...gift })),
   );
-  if (gifts.length === 0) return null;
+  if (gifts.length === 0 || !(hasRoom || isMissed)) return null;
 
   const pick = ({
     id,

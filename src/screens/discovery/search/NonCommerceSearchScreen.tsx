@@ -20,18 +20,18 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
   const isLong = isLongKeyword(keyword);
   const isTyping = !useSettled(keyword, PAUSE_MS);
 
-  const starting = {
-    isRecentlySearchLoading: shopStore.searchHistory.isRecentlySearchLoading,
-    isRecenylyViewedLoading: shopStore.viewed.isRecenylyViewedLoading,
-    isTrendingLoading: shopStore.search.isTrendingLoading,
-    isLoadingSkinConcern: shopStore.tags.isLoadingSkinConcern,
-  };
   const { getGlobalSearchResultLoading } = globalFilterStore;
   const skeleton = (
     <SkeletonPlaceholderCustom
       type="globalSearch"
       typeConcern="NonCommerceSearch"
-      typeLoading={{ ...starting, getGlobalSearchResultLoading }}
+      typeLoading={{
+        isRecentlySearchLoading: shopStore.searchHistory.isRecentlySearchLoading,
+        isRecenylyViewedLoading: shopStore.viewed.isRecenylyViewedLoading,
+        isTrendingLoading: shopStore.search.isTrendingLoading,
+        isLoadingSkinConcern: shopStore.tags.isLoadingSkinConcern,
+        getGlobalSearchResultLoading,
+      }}
     />
   );
 
@@ -54,7 +54,7 @@ export const NonCommerceSearchScreen = observer((props: ScreenProps<'NonCommerce
         />
       }
       // What she has typed is answered without waiting for the lists of an empty field.
-      loading={!isLong && Object.values(starting).some(Boolean)}
+      loading={!isLong && live.isStarting}
       skeleton={skeleton}
     >
       {isLong && <SearchTabs active={activeTab} onChange={live.setActiveTab} />}

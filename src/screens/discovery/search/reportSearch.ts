@@ -4,21 +4,18 @@ import { PARSE_SEARCH } from '@/analytics/analyticsHelpers/search';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
 import type { SearchClick } from '@/components/search/searchActions';
 import type { RootStore } from '@/stores/RootStore';
+import type { GlobalSearchResult } from '@/types/search';
 import { matchOf } from './searchRules';
 
 interface Search {
   keyword: string;
+  result: GlobalSearchResult | null;
   /** The number of products found. The results page leaves out a zero; the live search sends it. */
   total?: number;
   click?: SearchClick;
 }
 
-/** Reports a keyword with what the held product answer found. */
-export function reportSearch(
-  { globalFilterStore, trackingStore }: RootStore,
-  { keyword, total, click }: Search,
-) {
-  const result = globalFilterStore.getGlobalSearchResultResponse;
+export function reportSearch({ trackingStore }: RootStore, { keyword, result, total, click }: Search) {
   analyticsLogger.logEvent(SEARCH_GA, { keyword });
   void trackingStore.events.postAnalyticSearch({
     source: PARSE_SOURCE('ReviewScreen'),

@@ -24,13 +24,14 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   const root = useStores();
   const { globalFilterStore, reviewStore, shopStore } = root;
   useOwnTopic(shopStore, 'search', () => new Search());
-  useOwnTopic(globalFilterStore, 'products', foundProducts);
+  const products = useOwnTopic(globalFilterStore, 'products', foundProducts);
   useOwnTopic(globalFilterStore, 'contents', foundContents);
   const pause = usePause(PAUSE_MS);
   const [keyword, setKeyword] = useState(params?.searchValue ?? '');
   const [activeTab, setActiveTab] = useState(params?.activeTab || PRODUCTS_TAB);
   const isEdited = typeof params?.searchValue === 'string';
   const [edits, setEdits] = useState(Number(isEdited));
+  const [isStarting, setStarting] = useState(true);
 
   // The results page returns with the keyword as it was edited there.
   const [knownParams, setKnownParams] = useState(params);
@@ -52,19 +53,23 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
     void searchUsers(text);
   }
 
-  const enter = useStableCallback(() => {
-    void shopStore.searchHistory.getRecentlySearched();
-    void shopStore.viewed.getRecentlyViewed();
-    void shopStore.search.getTrendingSearch();
-    void shopStore.tags.getSkinConcern();
+  /** What is already on show stays there until the answers are in. */
+  const enter = useStableCallback(async () => {
+    const starting = [
+      shopStore.searchHistory.getRecentlySearched(),
+      shopStore.viewed.getRecentlyViewed(),
+      shopStore.search.getTrendingSearch(),
+      shopStore.tags.getSkinConcern(),
+    ];
     void shopStore.search.fetchTrendingSearchSuggestion(POPULAR);
-    globalFilterStore.resetGetGlobalSearchResultResponse();
     if (keyword) search(keyword);
+    await Promise.all(starting);
+    setStarting(false);
   });
 
   useFocusEffect(
     useCallback(() => {
-      enter();
+      void enter();
       // Under the results page these five suggestions would replace its results.
       return pause.cancel;
     }, [enter, pause]),
@@ -78,8 +83,9 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
   }
 
   function report(text: string, click: SearchClick) {
-    const total = globalFilterStore.getGlobalSearchResultResponse?.['add-review_count'] ?? 0;
-    reportSearch(root, { keyword: text, total, click });
+    const { result } = products;
+    const total = result?.['add-review_count'] ?? 0;
+    reportSearch(root, { keyword: text, result, total, click });
     facebookSearch(text, total > 0);
   }
 
@@ -108,6 +114,8 @@ export function useLiveSearch({ navigation, route: { params } }: ScreenProps<'No
     keyword,
     /** How often an edit on the results page went on here. */
     edits,
+    /** The lists of an empty field have not shown yet. */
+    isStarting,
     activeTab,
     setActiveTab,
     handleChangeKeyword,

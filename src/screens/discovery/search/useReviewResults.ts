@@ -54,8 +54,9 @@ export function useReviewResults({ navigation, route: { params } }: ScreenProps<
     const { status } = await store.getGlobalSearchResult({ params: query(PRODUCT_SIDE), type });
     if (status !== 'fulfilled' || isReported.current) return;
     isReported.current = true;
-    const total = answer.result?.['add-review_count'];
-    reportSearch(root, { keyword, total: total || undefined, click: tracker });
+    const { result } = answer;
+    const total = result?.['add-review_count'] || undefined;
+    reportSearch(root, { keyword, result, total, click: tracker });
   }
 
   /** For what is not there yet. */

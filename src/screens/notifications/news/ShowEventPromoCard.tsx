@@ -5,6 +5,7 @@ import { HtmlText, Image } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Notification } from '@/types/notification';
+import { textAt } from '@/utils/records';
 import { showErrorToast } from '@/utils/toast';
 import { type NewsCategory, newsIcon } from '../categories';
 import { NOTIFICATION_BODY, NotificationButton, NotificationFrame } from '../NotificationFrame';
@@ -54,7 +55,8 @@ function ExploreButton() {
 
   function explore() {
     const { getSettingsResponse, getSettingsError } = kivoTroviaStore;
-    if (!getSettingsResponse && getSettingsError?.errorCode) showErrorToast(getSettingsError.errorCode);
+    const refusal = textAt(getSettingsError?.data, 'errorCode');
+    if (!getSettingsResponse && refusal) showErrorToast(refusal);
     else navigation.navigate('KivoTroviaScreen');
   }
 

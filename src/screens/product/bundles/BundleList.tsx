@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Divider, Image, SkeletonPlaceholderCustom, Text } from '@/components';
+import { Divider, Image, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { Product } from '@/types/product';
@@ -31,8 +31,7 @@ function BundelItem({ bundle }: { bundle: Product }) {
 }
 
 /** The bundles that contain a product. */
-export function BundleList({ data, loading }: { data?: Product[] | null; loading?: boolean }) {
-  if (loading) return <SkeletonPlaceholderCustom type="horizontalImageWithTextList" />;
+export function BundleList({ data }: { data: Product[] | null }) {
   if (!data?.length) return null;
 
   return (

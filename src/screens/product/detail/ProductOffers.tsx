@@ -48,10 +48,7 @@ export const ProductOffers = observer(({ product, extras, counts, onSeeReview }:
               <ReadExpertReviewBanner onPress={onSeeReview} />
             </VStack>
           )}
-          <BundleList
-            data={extras.getProductCatalogBundleRespone}
-            loading={extras.getProductCatalogBundleLoading}
-          />
+          <BundleList data={extras.getProductCatalogBundleRespone} />
         </>
       )}
       {vouchers.length > 0 && (

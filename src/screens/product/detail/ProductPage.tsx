@@ -23,7 +23,7 @@ import { ProductDetailImageShowcase } from './ProductDetailImageShowcase';
 import { ProductDetailInfo } from './ProductDetailInfo';
 import { ProductDetailReviewSection } from './ProductDetailReviewSection';
 import { ProductOffers } from './ProductOffers';
-import { PeopleAlsoBuyProduct, TrendingProductList } from './rails';
+import { LastRails } from './rails';
 import { usePageScroll } from './usePageScroll';
 import { useProductActions } from './useProductActions';
 
@@ -54,6 +54,7 @@ export const ProductPage = observer((props: ProductPageProps) => {
   useWhileMissing(!extras.getTrendingCatalogProductError, extras.getTrendingCatalogProductData);
   const { onAddReview, ...buying } = useProductActions(product, selected, scroll.toTop);
   const shown = selected ?? product.default_combination;
+  const recommendations = <InsiderSmartRecoList placement="productDetail" />;
   const isInStores = !isVietnam() && product.is_active_in_tavrine && product.is_active_in_offline_store;
 
   return (
@@ -104,16 +105,11 @@ export const ProductPage = observer((props: ProductPageProps) => {
                 onAddReview={onAddReview}
               />
             )}
-            {scroll.hasReachedEnd && (
-              <>
-                <PeopleAlsoBuyProduct data={extras.getPeopleAlsoBuyProductResponse} />
-                <TrendingProductList
-                  data={extras.getTrendingCatalogProductResponse}
-                  loading={extras.getTrendingCatalogProductLoading}
-                />
-              </>
+            {scroll.hasReachedEnd ? (
+              <LastRails extras={extras}>{recommendations}</LastRails>
+            ) : (
+              recommendations
             )}
-            <InsiderSmartRecoList placement="productDetail" />
           </BelowFold>
         </InOrder>
         <Spacer bottomSafeAreaHeight />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   BeautyProfileProgressBar,
   ErrorPlaceholder,
@@ -45,10 +45,7 @@ export const MyInterestScreen = observer(({ route: { params } }: ScreenProps<'My
     else if (params?.source === 'CompleteProfile' || params?.flag === 'letsStart')
       navigation.navigate('ProfileCompleteScreen');
     else {
-      showToast({
-        text1: 'COMPLETE_YOUR_PROFILE_SUCCESS',
-        topOffset: CustomSpacing(Platform.OS === 'ios' ? 100 : 50),
-      });
+      showToast({ text1: 'COMPLETE_YOUR_PROFILE_SUCCESS', topOffset: CustomSpacing(50) });
       navigation.navigate('ProfileEditScreen', { tab: 'Beauty Profile' });
     }
   }

@@ -8,7 +8,7 @@ import {
   ProfileBio,
   ProfileFavouriteProduct,
 } from '@/components';
-import { InOrder } from '@/components/InOrder/InOrder';
+import { Block, InOrder } from '@/components/InOrder/InOrder';
 import { useStores } from '@/stores/useStores';
 import type { UserProfile } from '@/types/profile';
 import { isVietnam } from '@/utils/session';
@@ -20,6 +20,7 @@ import { ProfileMenu } from './ProfileMenu';
 export const ProfileBlocks = observer(
   ({ profile, isRefreshing }: { profile: UserProfile; isRefreshing: boolean }) => {
     const { recentlyBought } = useStores().reviewStore;
+    const products = recentlyBought.getUsersRecentBoughtResponse;
 
     return (
       <InOrder>
@@ -31,12 +32,10 @@ export const ProfileBlocks = observer(
         <ProfileMenu />
         <BeautyProfile authenticated beautyProfile={profile.beauty} />
         <ProfileFavouriteProduct userName={profile.name} isExpert={profile.is_expert_reviewer} />
-        {/* A refresh brings closed cards back. */}
-        <ProductList
-          key={String(isRefreshing)}
-          type="yourReview"
-          data={recentlyBought.getUsersRecentBoughtResponse}
-        />
+        <Block isKnown={products !== null || recentlyBought.pager.error !== null}>
+          {/* A refresh brings closed cards back. */}
+          <ProductList key={String(isRefreshing)} type="yourReview" data={products} />
+        </Block>
         <Divider size={4} />
       </InOrder>
     );

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
+import { useListVisits } from '@/hooks/useListVisits';
 import { useStores } from '@/stores/useStores';
 import { isVietnam } from '@/utils/session';
 import { type WishlistFilter, wishlistQuery } from './wishlistQuery';
@@ -9,19 +10,20 @@ export function useWishlistProducts() {
   const { wishlist } = useStores().shopStore;
   const [filter, setFilter] = useState<WishlistFilter>();
 
-  const reload = useCallback(() => {
-    const query = wishlistQuery(filter, isVietnam());
-    void wishlist.getWishlistData(query);
-    void wishlist.getWishListCountData(query);
-  }, [wishlist, filter]);
-  useFocusEffect(reload);
+  const query = useMemo(() => wishlistQuery(filter, isVietnam()), [filter]);
+  const recount = useCallback(() => void wishlist.getWishListCountData(query), [wishlist, query]);
+  useListVisits(wishlist.pager, query);
+  useFocusEffect(recount);
 
   return {
     pager: wishlist.pager,
     count: wishlist.getWishListCountResponse?.count,
     filter,
     setFilter,
-    reload,
-    recount: () => void wishlist.getWishListCountData(wishlistQuery(filter, isVietnam())),
+    reload() {
+      void wishlist.getWishlistData(query);
+      recount();
+    },
+    recount,
   };
 }

@@ -13,6 +13,7 @@ const userPager = (list: 'getListFollowing' | 'getListFollower') =>
   new Pager<ListedUser, UserId>({
     fetchPage: (userId, { limit, skip }) => publicApiService[list](userId, { limit, skip }),
     limit: 10,
+    keyOf: (user) => user._id ?? user,
   });
 
 /** Whom the user follows, and the lists of followers, followed and suggested members. */

@@ -40,9 +40,9 @@ export class StorePage {
     return this.storeId !== null && !isLoading && this.sections.includes(null);
   }
 
-  /** No section is there yet. */
+  /** No section is there yet, and some may still come. */
   get isBare() {
-    return this.sections.every((section) => section === null);
+    return !this.hasGaps && this.sections.every((section) => section === null);
   }
 
   private get sections() {

@@ -12,8 +12,11 @@ export class SearchHistory {
     makeTopic(this);
   }
 
-  registerSearchHistory(click: SearchHistoryClick) {
-    return attempt(() => publicApiService.registerSearchHistory(click));
+  /** Lists it at once, as the list would otherwise grow under the user's finger when she is back at it. */
+  async registerSearchHistory(click: SearchHistoryClick) {
+    const outcome = await attempt(() => publicApiService.registerSearchHistory(click));
+    if (outcome.status === 'fulfilled') await this.getRecentlySearched();
+    return outcome;
   }
 
   getRecentlySearched() {

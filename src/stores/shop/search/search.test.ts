@@ -61,7 +61,6 @@ it('changes the search history only when the back end has', async () => {
   const { searchHistory: history } = (await startApp(ACCOUNTS.sari)).shopStore;
   const keywords = () => history.recentlySearched?.map(({ keyword }) => keyword);
   await history.registerSearchHistory({ entity_id: null, keyword: 'toner', entity_type: 'product' });
-  await history.getRecentlySearched();
   await history.deleteRecenlySearched(history.recentlySearched?.[1]?._id ?? '');
   await sandbox.fail('-clear', { times: 1 });
   await history.clearAllRecentlySearched();
