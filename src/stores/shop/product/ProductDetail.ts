@@ -47,8 +47,12 @@ export class ProductDetail {
     );
 
     const { authStore, shopStore } = this.root;
-    if (outcome.status !== 'ignored' && authStore.authenticated)
-      void shopStore.viewed.getRecentlyViewedProductData();
+    const { viewed } = shopStore;
+    if (outcome.status !== 'ignored' && authStore.authenticated) {
+      void viewed.getRecentlyViewedProductData();
+      // A search behind this page would otherwise make room for the first one under the user's finger.
+      if (viewed.recentlyViewed?.length === 0) void viewed.getRecentlyViewed();
+    }
     return outcome;
   }
 

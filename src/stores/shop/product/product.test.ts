@@ -145,6 +145,14 @@ describe('recently viewed products', () => {
     expect(viewed.categoryForAllProduct).toHaveLength(1);
   });
 
+  it('hold the first one before the user is back at the search', async () => {
+    const { viewed, product } = (await startApp(ACCOUNTS.dewi)).shopStore;
+    await viewed.getRecentlyViewed();
+    expect(viewed.recentlyViewed).toEqual([]);
+    await product.getDetailProductsV3Data(slugOf('serum'));
+    await when(() => viewed.recentlyViewed?.[0]?.id === KNOWN.serum, { timeout: 3000 });
+  });
+
   const inCategory = (name: string): Product => ({
     _id: name,
     id: 1,
