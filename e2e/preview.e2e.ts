@@ -45,3 +45,13 @@ test('the mouse scrolls a grid from its tiles and from its pinned bar, and press
   await expect(app.button('Apply filter')).toBeHidden();
   await app.expectRoute('ShopCategoryScreen');
 });
+
+test('a sheet that is touched while it slides in ends up where a phone has it', async ({ app, page }) => {
+  await app.launch(ACCOUNTS.sari);
+  await app.button('My QR code').click();
+  const isMoved = await page.getByRole('dialog').evaluate((sheet) => {
+    sheet.scrollIntoView();
+    return [...document.querySelectorAll('*')].some((view) => view.contains(sheet) && view.scrollTop > 0);
+  });
+  expect(isMoved).toBe(false);
+});

@@ -17,9 +17,13 @@ const KEEP_COVERED_SCREENS_LAID_OUT = `
 // cleared, the end of its short list stayed in view, and the long list in its place paged on to its own end.
 const KEEP_SCROLL_OFFSETS = '* { overflow-anchor: none; }';
 
+// A phone never scrolls a view that only clips. A browser does, to show a button on a sheet that is still sliding in,
+// and the sheet then stayed too high.
+const KEEP_CLIPPED_VIEWS_STILL = '[style*="overflow: hidden"] { overflow: clip !important; }';
+
 export const setUpScreens: typeof Phone.setUpScreens = () => {
   enableScreens();
   const style = document.createElement('style');
-  style.textContent = KEEP_COVERED_SCREENS_LAID_OUT + KEEP_SCROLL_OFFSETS;
+  style.textContent = KEEP_COVERED_SCREENS_LAID_OUT + KEEP_SCROLL_OFFSETS + KEEP_CLIPPED_VIEWS_STILL;
   document.head.append(style);
 };

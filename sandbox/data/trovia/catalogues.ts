@@ -30,6 +30,7 @@ export function asTroviaProduct(product: CatalogProduct, id_aurelot: string, mar
       ...variant,
       ...values,
       id_aurelot,
+      is_aurelot: true,
       value_amount_formatted: money(values.value_amount),
       value_amount_original_formatted: money(variant.price),
     };

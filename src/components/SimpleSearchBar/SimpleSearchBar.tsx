@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.NEUTRAL_100,
   },
   input: {
-    height: CustomSpacing(24),
+    minHeight: CustomSpacing(24),
     padding: 0,
     fontFamily: FONT_FAMILY.LATO_REGULAR,
     fontSize: FONT_SIZE.regular,

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: CustomSpacing(8),
-    height: CustomSpacing(44),
+    minHeight: CustomSpacing(44),
   },
   activeTab: { borderBottomColor: Colors.BUTTON_RED },
   picture: { width: CustomSpacing(15), height: CustomSpacing(15) },

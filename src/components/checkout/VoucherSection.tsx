@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   ribbon: {
     ...Layout.flexRowCenter,
     gap: CustomSpacing(8),
-    height: CustomSpacing(50),
+    minHeight: CustomSpacing(50),
     paddingHorizontal: PAGE_MARGIN,
   },
 });

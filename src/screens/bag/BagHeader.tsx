@@ -38,7 +38,11 @@ export const BagHeader = observer(({ hasSelected, onMoveToWishlist, onDelete }: 
       <Spacer />
       {hasSelected && (
         <>
-          <TextLink label={t('Move to Wishlist')} onPress={() => gate(onMoveToWishlist)} />
+          <TextLink
+            label={t('Move to Wishlist')}
+            style={styles.move}
+            onPress={() => gate(onMoveToWishlist)}
+          />
           <TextLink label={t('Delete')} onPress={onDelete} />
         </>
       )}
@@ -51,9 +55,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(16),
-    height: CustomSpacing(48),
+    minHeight: CustomSpacing(48),
     paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },
+  move: { flexShrink: 1 },
 });

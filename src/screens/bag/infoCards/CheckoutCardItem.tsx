@@ -7,7 +7,7 @@ import { Colors, CustomSpacing, dimensions, FONT_SIZE, Layout } from '@/theme';
 import { removeHtmlTags } from '@/utils/html';
 import { formatPriceCurrency as money } from '@/utils/price';
 import { FullTextHint } from '../FullTextHint';
-import { type BagInfoCard, clipMessage, MESSAGE_LINES } from './infoCards';
+import { type BagInfoCard, clipMessage } from './infoCards';
 
 const ICONS: Record<BagInfoCard['type'], IconName> = {
   freeShipping: 'TRUCK_SHIPPING_ICON',
@@ -53,9 +53,7 @@ function piecesOf(card: Exclude<BagInfoCard, { type: 'giftMessage' }>) {
 
 function GiftMessage({ message, isFocus }: { message: string; isFocus: boolean }) {
   const { html, hasMore } = clipMessage(message);
-  const text = (
-    <HtmlText html={html} numberOfLines={MESSAGE_LINES} baseStyle={MESSAGE_STYLE} tagsStyles={MESSAGE_TAGS} />
-  );
+  const text = <HtmlText html={html} baseStyle={MESSAGE_STYLE} tagsStyles={MESSAGE_TAGS} />;
   if (!hasMore || !isFocus) return text;
   return (
     <FullTextHint text={removeHtmlTags(message) ?? ''} width={dimensions.screenWidth - CustomSpacing(90)}>

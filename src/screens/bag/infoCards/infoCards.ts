@@ -11,7 +11,7 @@ export type BagInfoCard =
   | { type: 'giftMessage'; message: string };
 
 const MESSAGE_LENGTH = 90;
-export const MESSAGE_LINES = 2;
+const MESSAGE_LINES = 2;
 
 function shippingCard(cart: Cart, regular: ShippingOption): BagInfoCard | undefined {
   const { max_discount: maxDiscount, min_order: minOrder } = regular.free_shipping_rules ?? {};
@@ -38,7 +38,8 @@ export function infoCardsOf(cart: Cart, regular: ShippingOption | undefined, isV
 export function clipMessage(message: string) {
   const marker = message.length > MESSAGE_LENGTH ? `... <strong>${t('read more')}</strong>` : '';
   const isCut = clipHtml(message, MESSAGE_LENGTH, MESSAGE_LINES).includes('…');
-  // The marker takes its room from the text, or it would fall off the card's last line.
+  // The marker takes its room from the text, so that both fit two lines. Large text takes more of them: a
+  // limit where it is drawn would cut the marker off.
   const length = isCut && marker ? MESSAGE_LENGTH - `... ${t('read more')}`.length : MESSAGE_LENGTH;
   const html = clipHtml(message, length, MESSAGE_LINES)
     .replace('…', marker)

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { CheckBox, GlobalButton, Icon, KeyboardSafeView, Spacer, Text } from '@/components';
-import { Colors, CustomSpacing } from '@/theme';
+import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { CardDetails, PaymentMethod } from '@/types/payment';
 import { isVietnam } from '@/utils/session';
 import { CardFields } from './CardFields';
@@ -47,7 +47,7 @@ export const CardEntryForm = observer((props: CardEntryFormProps) => {
       <CardFields texts={entry.texts} onEdit={entry.edit} />
       {!(hideSaveCard || onManageCard) && (
         <CheckBox checked={entry.save_cc} spacerSize={CustomSpacing(8)} onChange={entry.toggleSave}>
-          <Text>Simpan kartu untuk pembayaran berikutnya</Text>
+          <Text style={Layout.flex}>Simpan kartu untuk pembayaran berikutnya</Text>
         </CheckBox>
       )}
       <View style={styles.note}>
