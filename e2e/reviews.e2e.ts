@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { ProductReview } from '@/types/review';
+import { showPhoneBars } from './support/phoneBars';
 import { pullToRefresh } from './support/pullToRefresh';
 import { openProductReviews, openRecentReviews, reviewsOf, stageReviews } from './support/reviews';
 import { sheet, tab } from './support/shown';
@@ -232,6 +233,18 @@ test('choices reload the list and the counts, and clearing them keeps the tab', 
     product_id: knownProduct('serum', 'id').id,
     is_verified_purchase: true,
   });
+});
+
+test('a sheet that grows at each tap keeps its title and its first row in place', async ({ app, page }) => {
+  await showPhoneBars(page);
+  await openProductReviews(app, 'shades', 'id');
+  await app.button('All Concern').click();
+  for (const group of ['Jenis Kulit', 'Warna Kulit', 'Undertone']) await app.button(group).click();
+  await expect(page.getByRole('checkbox', { name: 'Neutral' })).toBeVisible();
+  await sheet(page).getByRole('checkbox').first().hover();
+  await page.mouse.wheel(0, -2000);
+  await expect(app.button('Close')).toBeInViewport({ ratio: 1 });
+  await expect(sheet(page).getByText('All Concern')).toBeInViewport({ ratio: 1 });
 });
 
 test('the list goes on past a count that is too low, and sorts by likes', async ({ app, page, sandbox }) => {

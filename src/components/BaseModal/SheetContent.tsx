@@ -59,7 +59,7 @@ export function SheetContent({
     return (
       <>
         {!isV2 && top}
-        <View style={styles.window}>
+        <View testID="sheet-body" style={styles.window}>
           <View style={[styles.reach, { top: -above, bottom: -below }]}>
             <BottomSheetScrollView
               {...scrollProps}
