@@ -357,15 +357,14 @@ test('a late rail at the end pushes away neither the next one nor the recommenda
 }) => {
   await app.launch('id');
   await openProduct(app, 'serum');
-  await expect(app.text('kamu mungkin juga suka')).toBeVisible();
   await sandbox.hold('people-also-buy');
   await app.button(/^See more reviews/).scrollIntoViewIfNeeded();
   await sandbox.received('people-also-buy');
+  await expect(app.text('kamu mungkin juga suka')).toBeVisible();
   const moved = await watchPlaces(page, 'h1');
   await sandbox.release();
   await expect(app.text('People Also Buy')).toBeVisible();
   await expect(app.text('Trending Now')).toBeVisible();
-  await expect(app.text('kamu mungkin juga suka')).toBeVisible();
   expect(await moved()).toEqual([]);
 });
 

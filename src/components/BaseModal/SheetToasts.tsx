@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSpacing } from '@/theme';
 import { ToastHost } from '../Toast/ToastHost';
 
-/** `below` is the unscaled distance from the top of the layer that holds the host. */
-export const SheetToasts = ({ below }: { below: number }) => (
-  <ToastHost topOffset={below + CustomSpacing(8)} visibilityTime={2000} />
+/** `below` is the unscaled distance from `top`, where the layer that holds the host begins. */
+export const SheetToasts = ({ top, below }: { top?: number; below: number }) => (
+  <ToastHost top={top} topOffset={below + CustomSpacing(8)} visibilityTime={2000} />
 );
 
 /** Shows toasts at the top of the screen, over the backdrop and over the tallest sheet. */
@@ -14,7 +14,7 @@ export function WithTopToasts({ children }: PropsWithChildren) {
   return (
     <>
       {children}
-      <SheetToasts below={top + CustomSpacing(16)} />
+      <SheetToasts top={top} below={CustomSpacing(16)} />
     </>
   );
 }

@@ -41,24 +41,26 @@ const FreeProductList = ({ data = [] }: { data?: FreeProduct[] }) =>
 export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: BagOffersProps) => {
   const { bagOffers } = useStores().shopStore;
   const isTrovia = Boolean(cart.is_beauty_trovia);
-  const hasOffers = hasSelected && !isTrovia && !hasEGift(cart);
+  const hasOffers = hasSelected && !hasEGift(cart);
 
   return (
     <>
       {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
       {hasSelected && <FreeProductList data={cart.free_products} />}
-      <InOrder>
-        <GiftList
-          data={(hasOffers && bagOffers.getGiftWithPurchaseResponse) || []}
-          isKnown={!bagOffers.getGiftWithPurchaseLoading}
-          highlightGWP={highlightGWP}
-          onPick={onPick}
-        />
-        <Block isKnown={!bagOffers.getSpecialPriceProductLoading}>
-          {hasOffers && <SpecialProductList data={bagOffers.getSpecialPriceProductResponse ?? []} />}
-        </Block>
-        {!isTrovia && <MyWishlistList />}
-      </InOrder>
+      {!isTrovia && (
+        <InOrder>
+          <GiftList
+            data={(hasOffers && bagOffers.getGiftWithPurchaseResponse) || []}
+            isKnown={!bagOffers.getGiftWithPurchaseLoading}
+            highlightGWP={highlightGWP}
+            onPick={onPick}
+          />
+          <Block isKnown={!bagOffers.getSpecialPriceProductLoading}>
+            {hasOffers && <SpecialProductList data={bagOffers.getSpecialPriceProductResponse ?? []} />}
+          </Block>
+          <MyWishlistList />
+        </InOrder>
+      )}
     </>
   );
 });

@@ -54,7 +54,6 @@ export const ProductPage = observer((props: ProductPageProps) => {
   useWhileMissing(!extras.getTrendingCatalogProductError, extras.getTrendingCatalogProductData);
   const { onAddReview, ...buying } = useProductActions(product, selected, scroll.toTop);
   const shown = selected ?? product.default_combination;
-  const recommendations = <InsiderSmartRecoList placement="productDetail" />;
   const isInStores = !isVietnam() && product.is_active_in_tavrine && product.is_active_in_offline_store;
 
   return (
@@ -105,11 +104,8 @@ export const ProductPage = observer((props: ProductPageProps) => {
                 onAddReview={onAddReview}
               />
             )}
-            {scroll.hasReachedEnd ? (
-              <LastRails extras={extras}>{recommendations}</LastRails>
-            ) : (
-              recommendations
-            )}
+            <InsiderSmartRecoList placement="productDetail" />
+            {scroll.hasReachedEnd && <LastRails extras={extras} />}
           </BelowFold>
         </InOrder>
         <Spacer bottomSafeAreaHeight />

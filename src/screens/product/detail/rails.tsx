@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { PropsWithChildren } from 'react';
-import { ProductCardRail, SkeletonPlaceholderCustom, VStack } from '@/components';
-import { Above, Block, InOrder, useBelow } from '@/components/InOrder/InOrder';
+import { ProductCardRail, SkeletonPlaceholderCustom } from '@/components';
+import { Above, Block, InOrder } from '@/components/InOrder/InOrder';
 import { t } from '@/i18n';
 import type { ProductExtras } from '@/stores/shop/product/ProductExtras';
-import { CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';
 import { RailSection } from '../common/RailSection';
 
@@ -17,7 +15,8 @@ function PeopleAlsoBuyProduct({ data }: { data: Product[] | null }) {
   );
 }
 
-function TrendingProductList({ data }: { data: Product[] | null }) {
+function TrendingProductList({ data, loading }: { data: Product[] | null; loading: boolean }) {
+  if (loading) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
   if (!data) return null;
   return (
     <RailSection title={t('Trending Now')}>
@@ -26,32 +25,20 @@ function TrendingProductList({ data }: { data: Product[] | null }) {
   );
 }
 
-/** The page's last rails, which are asked for near its end. What stands below waits for them. */
-export const LastRails = observer(({ extras, children }: PropsWithChildren<{ extras: ProductExtras }>) => {
-  const { isWaiting, hold } = useBelow();
+/** Asked for near the page's end, so they stand below all that is there by then, with a spinner of their own. */
+export const LastRails = observer(({ extras }: { extras: ProductExtras }) => {
   const alsoBought = extras.getPeopleAlsoBuyProductResponse;
-  const trending = extras.getTrendingCatalogProductResponse;
-
   return (
-    <>
-      <Above value={hold}>
-        <InOrder>
-          <Block isKnown={(alsoBought ?? extras.getPeopleAlsoBuyProductError) !== null}>
-            <PeopleAlsoBuyProduct data={alsoBought} />
-          </Block>
-          <Block isKnown={(trending ?? extras.getTrendingCatalogProductError) !== null}>
-            <TrendingProductList data={trending} />
-          </Block>
-        </InOrder>
-      </Above>
-      {isWaiting ? (
-        <VStack gap={CustomSpacing(24)} bottom={CustomSpacing(24)}>
-          <SkeletonPlaceholderCustom type="horizontalProductList" />
-          <SkeletonPlaceholderCustom type="horizontalProductList" />
-        </VStack>
-      ) : (
-        children
-      )}
-    </>
+    <Above value={null}>
+      <InOrder>
+        <Block isKnown={(alsoBought ?? extras.getPeopleAlsoBuyProductError) !== null}>
+          <PeopleAlsoBuyProduct data={alsoBought} />
+        </Block>
+        <TrendingProductList
+          data={extras.getTrendingCatalogProductResponse}
+          loading={extras.getTrendingCatalogProductLoading}
+        />
+      </InOrder>
+    </Above>
   );
 });
