@@ -56,9 +56,10 @@ export class SavedCards {
   }
 
   addCardData({ data, onSuccess }: { data: NewCard; onSuccess?: () => void }) {
-    const earlier = new Set(this.getCardSavedResponse?.map(({ _id }) => _id));
+    // Before the list was loaded, nothing tells a new card from one that she had.
+    const earlier = this.getCardSavedResponse?.map(({ _id }) => _id);
     const isNew = ({ _id, masked_card }: SavedCard) =>
-      !earlier.has(_id) && Boolean(masked_card?.endsWith(lastFourDigits(data.card_number)));
+      earlier?.includes(_id) === false && Boolean(masked_card?.endsWith(lastFourDigits(data.card_number)));
     const add = changeCards(
       () => paymentService.postCard({ data }),
       (cards) => cards.find(isNew),
