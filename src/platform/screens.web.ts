@@ -20,7 +20,7 @@ const KEEP_SCROLL_OFFSETS = '* { overflow-anchor: none; }';
 // A phone never scrolls a view that only clips. A browser does, to show a button on a sheet that is still sliding in,
 // and the sheet then stayed too high, or its list without the first rows.
 const KEEP_CLIPPED_VIEWS_STILL =
-  '[style*="overflow: hidden"], [data-testid="sheet-body"] { overflow: clip !important; }';
+  '[style*="overflow: hidden"]:has([role="dialog"]), [data-testid="sheet-body"] { overflow: clip !important; }';
 
 export const setUpScreens: typeof Phone.setUpScreens = () => {
   enableScreens();
