@@ -38,5 +38,5 @@ export function CheckoutBlock({
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
   dimmed: { opacity: 0.6 },
-  heading: { ...Layout.flexRowCenter, gap: CustomSpacing(6) },
+  heading: { ...Layout.flexRowCenter, flexWrap: 'wrap', gap: CustomSpacing(6) },
 });

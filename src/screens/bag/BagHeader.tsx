@@ -53,8 +53,10 @@ export const BagHeader = observer(({ hasSelected, onMoveToWishlist, onDelete }: 
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: CustomSpacing(16),
+    justifyContent: 'flex-end',
+    columnGap: CustomSpacing(16),
     minHeight: CustomSpacing(48),
     paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,

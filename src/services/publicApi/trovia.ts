@@ -24,6 +24,12 @@ export interface HistoryQuery {
   sort?: string;
 }
 
+interface VouchersQuery {
+  skip: number;
+  limit?: number;
+  filter?: Filter;
+}
+
 const filterText = (filter?: Filter) => filter && { filter: JSON.stringify(filter) };
 
 export const trovia = {
@@ -46,9 +52,9 @@ export const trovia = {
       ...(sort && { sort }),
     }),
 
-  getAllPartnersVoucher: ({ skip, filter }: { skip: number; filter?: Filter }) =>
+  getAllPartnersVoucher: ({ skip, limit = TROVIA_PAGE_SIZE, filter }: VouchersQuery) =>
     read<PartnerVoucher[]>(API_PARTNERSHIP_VOUCHERS, {
-      limit: TROVIA_PAGE_SIZE,
+      limit,
       skip,
       sort: '-redeem_date',
       ...filterText(filter),

@@ -119,7 +119,11 @@ describe('offers', () => {
 
   test('a card that was saved or deleted without an answer is found among the cards', async () => {
     const { cards } = (await startApp(ACCOUNTS.sari)).checkoutStore;
-    await cards.getCardSavedData();
+    // Vietnam never reads them beforehand.
+    await sandbox.lose('/midtrans-token?');
+    const unread = { ...CARD, card_number: '5105-1051-0510-5100', is_save_cc: true } as const;
+    expect(await cards.addCardData({ data: unread })).toMatchObject({ status: 'fulfilled' });
+    await sandbox.recover();
     const id = cards.getCardSavedResponse?.[0]?._id ?? '';
     const data = { ...CARD, card_number: '3714-4963-5398-431', is_save_cc: true } as const;
     const change = async () => [

@@ -77,24 +77,33 @@ test('the same query again keeps its rows, and a first page that failed is asked
   expect(calls.map(({ query, skip }) => `${query} ${skip}`)).toEqual(['lip 0', 'lip 0', 'lip 0', 'eye 0']);
 });
 
-test('a list that is come back to keeps its further pages below what is new, and skips no row after them', async () => {
+test('who comes back to a list is given as many rows as it held, all as they are now, and then the next', async () => {
   const { pager, calls, settle } = pagerOfLetters();
-  const nextSkip = async () => {
-    await settle(pager.loadMore(), new Error('Network Error'));
-    return calls.at(-1)?.skip;
-  };
-  await settle(pager.revisit('lip'), ['b', 'c']);
-  await settle(pager.loadMore(), ['d', 'e']);
+  const lastPage = () => [calls.at(-1)?.skip, calls.at(-1)?.limit];
   await settle(pager.revisit('lip'), ['a', 'b']);
-  expect([pager.items, await nextSkip()]).toEqual([['a', 'b', 'c', 'd', 'e'], 5]);
-  await settle(pager.revisit('lip'), ['c', 'd']);
-  expect([pager.items, await nextSkip()]).toEqual([['c', 'd', 'e'], 3]);
+  await settle(pager.loadMore(), ['c', 'd']);
+  await settle(pager.revisit('lip'), ['a', 'c', 'd', 'e']);
+  expect([pager.items, lastPage()]).toEqual([
+    ['a', 'c', 'd', 'e'],
+    [0, 4],
+  ]);
+  await settle(pager.loadMore(), ['f']);
+  expect([pager.items.length, lastPage()]).toEqual([5, [4, 2]]);
 
-  // Nothing tells what lies between these and the held ones.
-  await settle(pager.revisit('lip'), ['x', 'y']);
-  expect([pager.items, await nextSkip()]).toEqual([['x', 'y'], 2]);
-  await settle(pager.revisit('lip'), ['x']);
-  expect(pager).toMatchObject({ items: ['x'], hasMore: false });
+  // One was added at the end of a list that was read to its end.
+  await settle(pager.revisit('lip'), ['a', 'c', 'd', 'e', 'f']);
+  await settle(pager.loadMore(), ['g']);
+  expect([pager.items.at(-1), pager.hasMore]).toEqual(['g', false]);
+});
+
+test('a row that is removed while the next page is on its way makes the list skip none', async () => {
+  const { pager, calls, settle } = pagerOfLetters();
+  await settle(pager.load('lip'), ['a', 'b']);
+  const further = pager.loadMore();
+  pager.remove((letter) => letter === 'a');
+  await settle(further, ['c', 'd']);
+  await settle(pager.loadMore(), ['e']);
+  expect([pager.items, calls.at(-1)?.skip]).toEqual([['b', 'c', 'd', 'e'], 3]);
 });
 
 test('a failed sort keeps the rows in their former order until it succeeds', async () => {

@@ -16,7 +16,7 @@ export class MyRewards {
     limit: TROVIA_PAGE_SIZE,
     keyOf: ({ _id }) => _id,
     keepWhileLoading: true,
-    fetchPage: (query, { skip }) => publicApiService.getAllPartnersVoucher({ ...query, skip }),
+    fetchPage: (query, page) => publicApiService.getAllPartnersVoucher({ ...query, ...page }),
   });
 
   readonly history = new Pager<PointTransaction, HistoryQuery>({

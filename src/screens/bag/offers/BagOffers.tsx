@@ -51,11 +51,11 @@ export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: 
         <InOrder>
           <GiftList
             data={(hasOffers && bagOffers.getGiftWithPurchaseResponse) || []}
-            isKnown={!bagOffers.getGiftWithPurchaseLoading}
+            isKnown={!hasOffers || !bagOffers.getGiftWithPurchaseLoading}
             highlightGWP={highlightGWP}
             onPick={onPick}
           />
-          <Block isKnown={!bagOffers.getSpecialPriceProductLoading}>
+          <Block isKnown={!hasOffers || !bagOffers.getSpecialPriceProductLoading}>
             {hasOffers && <SpecialProductList data={bagOffers.getSpecialPriceProductResponse ?? []} />}
           </Block>
           <MyWishlistList />

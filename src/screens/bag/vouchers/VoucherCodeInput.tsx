@@ -26,7 +26,7 @@ export function VoucherCodeInput({
   return (
     <View style={styles.block}>
       <View style={[Layout.flexRowBetween, styles.header]}>
-        <Text role="heading" type="baseMediumBold" style={Layout.flex}>
+        <Text role="heading" type="baseMediumBold">
           {t('Voucher & Promo')}
         </Text>
         {!voucher && <TextLink label={t('Enter Voucher Code')} disabled={isDisabled} onPress={onPress} />}
@@ -46,7 +46,8 @@ export function VoucherCodeInput({
 const styles = StyleSheet.create({
   block: { gap: CustomSpacing(12), paddingHorizontal: PAGE_MARGIN },
   header: {
-    gap: CustomSpacing(8),
+    flexWrap: 'wrap',
+    columnGap: CustomSpacing(8),
     paddingVertical: CustomSpacing(16),
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,

@@ -1,7 +1,8 @@
 import { ACCOUNTS } from '@sandbox/data/accounts';
 import { renderUi } from '@test/renderUi';
 import { sandbox, startApp } from '@test/sandbox';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { watchToasts } from '@test/toasts';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CardEntryForm, type CardEntryFormProps } from './CardEntryForm';
 
 const METHOD = { _id: 'card', code: 'credit_debit_card', name: 'Card' };
@@ -40,6 +41,15 @@ test('a retry hands the grouped card over, though it cannot be saved, and writes
   await screen.findByText('*Kartu tidak ditemukan');
   expect(onSuccessEdit).toHaveBeenCalledWith({ ...DETAILS, card_number: '3782-8224-6310-005' });
   expect(payment.usedPaymentMethod).toBeNull();
+
+  // A toast would be read as the payment's failure, and make her pay again.
+  const toasts = watchToasts();
+  await sandbox.recover();
+  await sandbox.drop('/midtrans-token?');
+  submit();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeDisabled());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeEnabled());
+  expect(toasts()).toEqual([]);
 });
 
 test('a card that could not be saved is not taken', async () => {

@@ -44,7 +44,7 @@ export function useCardEntry({ paymentData, startsSaved, isRetry, onTaken }: Car
     if (save_cc) {
       // Another try after this one must not save it twice.
       const onSuccess = isRetry ? () => setSaveCard(false) : takeSaved;
-      void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess });
+      void cards.addCardData({ data: { ...card, is_save_cc: true }, onSuccess, isPaying: isRetry });
     }
     // The order is paid whether or not its card can be saved.
     if (isRetry || !save_cc) take();

@@ -73,7 +73,7 @@ export const TroviaVoucherList = observer(() => {
     if (status !== 'fulfilled') return;
     close();
     vouchers.update((voucher) => (voucher._id === id ? { ...voucher, is_used: true } : voucher));
-    void vouchers.refresh();
+    void vouchers.revisit(chip.query);
   }
 
   function browse() {

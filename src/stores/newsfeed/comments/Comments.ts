@@ -39,7 +39,7 @@ export class Comments {
     select: (counted) => counted,
     limit: 5,
     keyOf: byId,
-    hasMore: ({ items }, { limit }) => items.length >= limit,
+    hasMore: ({ items }, limit) => items.length >= limit,
   });
 
   constructor() {

@@ -25,7 +25,7 @@ export class VideoTab {
     onPage: ([short]) => this.shorts.add(short),
     select: ([short, long]) => ({ items: short.length + long.length > 0 ? [{ short, long }] : [] }),
     limit: 4,
-    hasMore: ({ items }, { limit }) =>
+    hasMore: ({ items }, limit) =>
       items.some(({ short, long }) => Math.max(short.length, long.length) >= limit),
   });
 
