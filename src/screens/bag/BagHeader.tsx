@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Spacer, TextLink } from '@/components';
+import { TextLink } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -35,16 +35,15 @@ export const BagHeader = observer(({ hasSelected, onMoveToWishlist, onDelete }: 
         disabled={bag.isUpdatingCart}
         onPress={() => gate(toggleSelectAll)}
       />
-      <Spacer />
       {hasSelected && (
-        <>
+        <View style={styles.actions}>
           <TextLink
             label={t('Move to Wishlist')}
             style={styles.move}
             onPress={() => gate(onMoveToWishlist)}
           />
           <TextLink label={t('Delete')} onPress={onDelete} />
-        </>
+        </View>
       )}
     </View>
   );
@@ -55,12 +54,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: CustomSpacing(16),
-    minHeight: CustomSpacing(48),
+    gap: CustomSpacing(8),
     paddingHorizontal: PAGE_MARGIN,
+    paddingVertical: CustomSpacing(15),
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },
+  actions: { flexDirection: 'row', flexShrink: 1, gap: CustomSpacing(16), marginLeft: 'auto' },
   move: { flexShrink: 1 },
 });
