@@ -84,7 +84,8 @@ export function BagFooter({
         )
       )}
       <View style={styles.row}>
-        <View testID="subtotal" style={styles.subtotal}>
+        {/* Money and points take two lines before the button takes a row of its own. */}
+        <View testID="subtotal" style={[styles.subtotal, isTrovia && Layout.flex]}>
           <Text type="textBaseSmall">{t('Subtotal')}</Text>
           {subtotal()}
         </View>
