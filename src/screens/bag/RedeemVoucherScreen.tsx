@@ -34,28 +34,31 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
       <View style={styles.header}>
         <Header title={t('Vouchers & KIVO Points')} />
       </View>
-      {/* An account that has not arrived is neither new nor without points. */}
-      {account && (
-        <KivoPoint
-          points={account.points?.count ?? 0}
-          pointApplied={offers.pointApplied}
-          isHavePromo={Boolean(choices.voucher ?? choices.acceptedCode)}
-          isNewAccount={!isTimeElapsed(account.created_at, NEW_ACCOUNT_DAYS, 'days')}
-          isVerified={Boolean(account.is_verified_phone)}
-          isEligibleToClaimPoint={points.isEligibleToClaimPoint}
-          isPointExceedLimit={points.isPointExceedLimit}
-          onPress={pointsSheet.present}
-          onPressCancel={offers.cancelRedemption}
+      {/* With large text it would leave no room for the lists and the button. */}
+      <ScrollView style={styles.top}>
+        {/* An account that has not arrived is neither new nor without points. */}
+        {account && (
+          <KivoPoint
+            points={account.points?.count ?? 0}
+            pointApplied={offers.pointApplied}
+            isHavePromo={Boolean(choices.voucher ?? choices.acceptedCode)}
+            isNewAccount={!isTimeElapsed(account.created_at, NEW_ACCOUNT_DAYS, 'days')}
+            isVerified={Boolean(account.is_verified_phone)}
+            isEligibleToClaimPoint={points.isEligibleToClaimPoint}
+            isPointExceedLimit={points.isPointExceedLimit}
+            onPress={pointsSheet.present}
+            onPressCancel={offers.cancelRedemption}
+          />
+        )}
+        <Divider size={8} />
+        <VoucherCodeInput
+          voucher={choices.acceptedCode}
+          cartData={offers.cart.total_discount_amount ?? 0}
+          isDisabled={offers.pointApplied > 0}
+          onPress={codeSheet.present}
+          onRemoveVoucher={offers.removeCode}
         />
-      )}
-      <Divider size={8} />
-      <VoucherCodeInput
-        voucher={choices.acceptedCode}
-        cartData={offers.cart.total_discount_amount ?? 0}
-        isDisabled={offers.pointApplied > 0}
-        onPress={codeSheet.present}
-        onRemoveVoucher={offers.removeCode}
-      />
+      </ScrollView>
       <ScrollView contentContainerStyle={styles.lists}>
         {vouchers.getVoucherLoading || bankPromotions.getBankPromotionsLoading ? (
           <VStack top={CustomSpacing(120)}>
@@ -113,6 +116,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.NEUTRAL_200,
   },
+  top: { flexGrow: 0, flexShrink: 0, maxHeight: '60%' },
   lists: { gap: CustomSpacing(24), paddingVertical: CustomSpacing(24), paddingHorizontal: PAGE_MARGIN },
   bar: { backgroundColor: Colors.WHITE, boxShadow: `0 -2px 8px ${Colors.BLACK}14` },
 });

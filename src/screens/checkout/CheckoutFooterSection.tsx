@@ -122,5 +122,5 @@ export function CheckoutFooterSection({ draft, isOutdated }: CheckoutFooterSecti
 const styles = StyleSheet.create({
   footer: { gap: CustomSpacing(10), padding: CustomSpacing(16) },
   line: { ...Layout.flexRowCenter, gap: CustomSpacing(4) },
-  grey: { color: Colors.CHARCOAL_400 },
+  grey: { flexShrink: 1, color: Colors.CHARCOAL_400 },
 });

@@ -43,7 +43,9 @@ export function CreditCardList({
     <PaymentPage underHeader>
       <View style={paymentStyles.lines}>
         <View style={Layout.flexRowBetween}>
-          <Text role="heading" type="baseBold16Label">{`Kartu Tersimpan (${data.length})`}</Text>
+          <Text role="heading" type="baseBold16Label" style={Layout.flex}>
+            {`Kartu Tersimpan (${data.length})`}
+          </Text>
           {!isManaging && (
             <IconButton
               iconSource={svgIcons.EDIT_SQUARE_PENCIL_ICON}
