@@ -5,6 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { ApiFailure } from '@/types/api';
 import type { NewCard, SavedCard } from '@/types/payment';
+import { atMost } from '@/utils/atMost';
 import { wasAnswered } from '@/utils/failure';
 import { lastFourDigits } from '@/utils/text';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
@@ -12,6 +13,8 @@ import type { PaymentMethods } from './PaymentMethods';
 
 // A toast shown at once would lie under the card sheet, which is still closing.
 const afterSheetCloses = (toast: () => void) => void setTimeout(toast, 1000);
+
+const EARLIER_LIMIT_MS = 2000;
 
 function eligibleFirst(cards: SavedCard[], binCodes: string[]) {
   const marked = cards.map((card) => {
@@ -67,8 +70,8 @@ export class SavedCards {
       earlier?.every((card) => card._id !== _id) && masked_card?.endsWith(lastFourDigits(data.card_number));
     const add = changeCards(
       async () => {
-        // A new one is known by not being among these.
-        earlier ??= await readCards();
+        // A new one is known by not being among these. That matters only if the answer gets lost, so nobody waits long.
+        earlier ??= (await atMost(EARLIER_LIMIT_MS, readCards())) ?? null;
         return paymentService.postCard({ data });
       },
       (cards) => cards.find(isNew),
