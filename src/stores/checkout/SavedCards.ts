@@ -14,7 +14,8 @@ import type { PaymentMethods } from './PaymentMethods';
 // A toast shown at once would lie under the card sheet, which is still closing.
 const afterSheetCloses = (toast: () => void) => void setTimeout(toast, 1000);
 
-const EARLIER_LIMIT_MS = 2000;
+// A slow list of the cards must not hold up the one that is being saved.
+const LIST_LIMIT_MS = 2000;
 
 function eligibleFirst(cards: SavedCard[], binCodes: string[]) {
   const marked = cards.map((card) => {
@@ -70,8 +71,8 @@ export class SavedCards {
       earlier?.every((card) => card._id !== _id) && masked_card?.endsWith(lastFourDigits(data.card_number));
     const add = changeCards(
       async () => {
-        // A new one is known by not being among these. That matters only if the answer gets lost, so nobody waits long.
-        earlier ??= (await atMost(EARLIER_LIMIT_MS, readCards())) ?? null;
+        // A new one is known by not being among these.
+        earlier ??= (await atMost(LIST_LIMIT_MS, readCards())) ?? null;
         return paymentService.postCard({ data });
       },
       (cards) => cards.find(isNew),
@@ -86,7 +87,7 @@ export class SavedCards {
       });
       if (outcome.status !== 'fulfilled') return outcome;
 
-      await this.fetchCards();
+      await atMost(LIST_LIMIT_MS, this.fetchCards());
       // A sign-out meanwhile has reset this topic; `onSuccess` would hand the card to the next user.
       if (!this.editCardLoading) return outcome;
       onSuccess?.();
