@@ -64,7 +64,7 @@ export class SavedCards {
     return this.fetchCards();
   }
 
-  /** Its failure is not told if the card also pays an order: it would be taken for that payment's. */
+  /** Raises no toast if the card also pays an order: it would be taken for that payment's, or replace it. */
   addCardData({ data, onSuccess, isPaying }: { data: NewCard; onSuccess?: () => void; isPaying?: boolean }) {
     let earlier = this.getCardSavedResponse;
     const isNew = ({ _id, masked_card }: SavedCard) =>
@@ -91,7 +91,7 @@ export class SavedCards {
       // A sign-out meanwhile has reset this topic; `onSuccess` would hand the card to the next user.
       if (!this.editCardLoading) return outcome;
       onSuccess?.();
-      afterSheetCloses(() => showSuccessToast('New card added'));
+      if (!isPaying) afterSheetCloses(() => showSuccessToast('New card added'));
       return outcome;
     });
   }
