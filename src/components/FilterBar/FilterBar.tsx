@@ -31,7 +31,7 @@ const ExploreButton = ({ icon, lead, subject, style, onOpen }: ExploreButtonProp
     onTouchDown={onOpen}
   >
     <Icon {...icon} />
-    <View>
+    <View style={styles.texts}>
       <Text type="textDecorative" style={styles.lead}>
         {lead}
       </Text>
@@ -83,11 +83,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.NEUTRAL_400,
   },
   button: {
-    width: dimensions.screenWidth * 0.35,
+    flexShrink: 1,
+    minWidth: dimensions.screenWidth * 0.35,
     flexDirection: 'row',
     alignItems: 'center',
     gap: CustomSpacing(7),
   },
+  texts: { flexShrink: 1 },
   shifted: { right: CustomSpacing(15) },
   lead: {
     ...TEXT_SIZE.xs,

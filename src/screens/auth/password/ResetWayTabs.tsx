@@ -22,13 +22,16 @@ export const ResetWayTabs = ({ value, onChange }: { value: ResetWay; onChange: (
         style={[styles.tab, way === value && styles.selected]}
       >
         <Icon xml={icon} fill={way === value ? Colors.BUTTON_RED : Colors.CHARCOAL_400} />
-        <Text type={way === value ? 'textBaseBold' : 'default'}>{t(label)}</Text>
+        <Text type={way === value ? 'textBaseBold' : 'default'} style={styles.label}>
+          {t(label)}
+        </Text>
       </Pressable>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
   tab: {
     flex: 1,
     flexDirection: 'row',
