@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { brandNamed } from '@sandbox/data/catalog/brands';
 import { categoryNamed } from '@sandbox/data/catalog/categories';
 import { knownProduct } from '@sandbox/data/catalog/products';
+import { community } from '@sandbox/data/members';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { idOf } from '@sandbox/kit/random';
 import { branchLink } from './support/branchLink';
@@ -178,6 +179,33 @@ for (const [list, name, detail] of [
     await page.waitForLoadState('networkidle');
     expect(await place()).toBe(before);
   });
+
+// Whoever goes from friend to friend would otherwise begin each of their lists anew on the way back.
+test("a follow list keeps its place while she looks at another member's", async ({ app, page, sandbox }) => {
+  const { sari } = ACCOUNTS;
+  const ids = community(sari.market).slice(0, 30);
+  const { token } = await sandbox.sessionOf(sari);
+  const headers = { Authorization: `Bearer ${token}` };
+  await page.request.post(`${sandbox.origin}/api/public/user/follow`, { headers, data: { ids } });
+  await app.launch(sari);
+  await app.open('FollowListScreen', { userID: sari._id, isFromFollowing: true, title: 'Following' });
+  const row = app.text(`@${ids[24]?.user_name}`);
+  await scrollUntil(page, row);
+  await row.scrollIntoViewIfNeeded();
+  const place = async () => (await row.boundingBox())?.y;
+  const before = await place();
+  await row.click();
+  await shown(page, 'link', /Following$/).click();
+  await app.expectRoute('FollowListScreen');
+  await expect(shown(page, 'listitem').first()).toBeVisible();
+  await app.receive('back', undefined);
+  await app.expectRoute('UserProfileScreen');
+  const reload = page.waitForResponse(/followee/);
+  await app.receive('back', undefined);
+  await reload;
+  await page.waitForLoadState('networkidle');
+  expect(await place()).toBe(before);
+});
 
 test("the bag's strip of the wishlist keeps its place, too", async ({ app, page, sandbox }) => {
   await fillCart(sandbox, ACCOUNTS.sari, { products: ['serum'] });

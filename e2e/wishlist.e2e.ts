@@ -378,31 +378,36 @@ test('a card shares a story only while its collection is public, and asks before
   await expect(app.text(MORNING.title)).toHaveCount(0);
 });
 
-test('a removal takes the wished shade, and nothing that the filter hides', async ({
+test('a removal takes the wished shade alone, and nothing that the filter hides', async ({
   app,
   page,
   sandbox,
 }) => {
   const { token } = await sandbox.sessionOf(dewi);
   const [lipstick, serum] = [knownProduct('shades', 'id'), knownProduct('serum', 'id')];
-  for (const { id, combinations } of [serum, lipstick])
+  const shades = lipstick.combinations;
+  for (const [{ id }, combination] of [
+    [lipstick, shades.at(0)],
+    [serum, serum.default_combination],
+    [lipstick, shades.at(-1)],
+  ] as const)
     await page.request.post(`${sandbox.origin}/api/catalog/v3/users/me/wishlists`, {
       headers: { Authorization: `Bearer ${token}`, 'VEL-PLATFORM': dewi.market },
-      data: { product_id: id, product_combination_id: combinations.at(-1)?._id },
+      data: { product_id: id, product_combination_id: combination?._id },
     });
   await app.launch(dewi);
   await app.open('YourWishlist');
   await app.button('Select Product').click();
   await checkFirst(gridBoxes(page), 2);
   await app.button('Makeup').click();
-  await expect(app.text('Makeup (1)')).toBeVisible();
+  await expect(app.text('Makeup (2)')).toBeVisible();
   await app.button('Delete').click();
   await shown(page.getByRole('dialog'), 'button', 'Remove').click();
 
-  await expect(app.text('Makeup (0)')).toBeVisible();
-  await app.button('Reset filter').click();
-  await expect(app.text('All Products (1)')).toBeVisible();
-  await expect(app.text(serum.name)).toBeVisible();
+  await expect(app.text('Makeup (1)')).toBeVisible();
+  await app.button('reset filter').click();
+  await expect(app.text('All Products (2)')).toBeVisible();
+  for (const { name } of [serum, lipstick]) await expect(app.text(name)).toBeVisible();
 });
 
 test('an e-gift card is refused a place in a collection', async ({ app, page, sandbox }) => {

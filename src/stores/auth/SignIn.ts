@@ -7,6 +7,7 @@ import { publicApiService } from '@/services/publicApi';
 import type { ApiFailure } from '@/types/api';
 import type { Credentials, FacebookSignInAnswer, LoginType, SignInAnswer } from '@/types/auth';
 import type { AuthUser } from '@/types/session';
+import { atMost } from '@/utils/atMost';
 import { completionFlag } from '@/utils/completionFlag';
 import { GENERIC_FAILURE, logFailure, toApiFailure } from '@/utils/failure';
 import { safePromise } from '@/utils/safePromise';
@@ -27,9 +28,6 @@ interface FacebookCallbacks {
 
 // Web pages are signed in with the sign-on token, so it is waited for, but not for long.
 const SSO_LIMIT_MS = 3000;
-
-const atMost = (ms: number, operation: Promise<unknown>) =>
-  Promise.race([operation, new Promise((resolve) => setTimeout(resolve, ms))]);
 
 export class SignIn {
   submitLogin = false;

@@ -142,6 +142,14 @@ describe('offers', () => {
     await waitFor(() => expect(toasts()).toContain('Card successfully deleted'));
   });
 
+  test('a list of the cards that does not come holds up a new one only for a moment', async () => {
+    const { cards } = (await startApp(ACCOUNTS.linh)).checkoutStore;
+    await sandbox.hold('GET /api/payment/midtrans-tokens');
+    const onSuccess = jest.fn();
+    await cards.addCardData({ data: { ...CARD, is_save_cc: true }, onSuccess });
+    expect(onSuccess).toHaveBeenCalled();
+  });
+
   test('an offer whose answer is lost counts as applied only if the cart holds it', async () => {
     const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
     const toasts = watchToasts();

@@ -5,6 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import { whileLoading } from '@/stores/core/whileLoading';
 import type { ApiFailure } from '@/types/api';
 import type { NewCard, SavedCard } from '@/types/payment';
+import { atMost } from '@/utils/atMost';
 import { wasAnswered } from '@/utils/failure';
 import { lastFourDigits } from '@/utils/text';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
@@ -12,6 +13,9 @@ import type { PaymentMethods } from './PaymentMethods';
 
 // A toast shown at once would lie under the card sheet, which is still closing.
 const afterSheetCloses = (toast: () => void) => void setTimeout(toast, 1000);
+
+// A slow list of the cards must not hold up the one that is being saved.
+const LIST_LIMIT_MS = 2000;
 
 function eligibleFirst(cards: SavedCard[], binCodes: string[]) {
   const marked = cards.map((card) => {
@@ -60,7 +64,7 @@ export class SavedCards {
     return this.fetchCards();
   }
 
-  /** Its failure is not told if the card also pays an order: it would be taken for that payment's. */
+  /** Raises no toast if the card also pays an order: it would be taken for that payment's, or replace it. */
   addCardData({ data, onSuccess, isPaying }: { data: NewCard; onSuccess?: () => void; isPaying?: boolean }) {
     let earlier = this.getCardSavedResponse;
     const isNew = ({ _id, masked_card }: SavedCard) =>
@@ -68,7 +72,7 @@ export class SavedCards {
     const add = changeCards(
       async () => {
         // A new one is known by not being among these.
-        earlier ??= await readCards();
+        earlier ??= (await atMost(LIST_LIMIT_MS, readCards())) ?? null;
         return paymentService.postCard({ data });
       },
       (cards) => cards.find(isNew),
@@ -83,11 +87,11 @@ export class SavedCards {
       });
       if (outcome.status !== 'fulfilled') return outcome;
 
-      await this.fetchCards();
+      await atMost(LIST_LIMIT_MS, this.fetchCards());
       // A sign-out meanwhile has reset this topic; `onSuccess` would hand the card to the next user.
       if (!this.editCardLoading) return outcome;
       onSuccess?.();
-      afterSheetCloses(() => showSuccessToast('New card added'));
+      if (!isPaying) afterSheetCloses(() => showSuccessToast('New card added'));
       return outcome;
     });
   }

@@ -6,7 +6,7 @@ import type { RootStore } from '../RootStore';
 import { AddressBook } from './addresses/AddressBook';
 import { Countries } from './addresses/Countries';
 import { Regions } from './addresses/Regions';
-import { Follows } from './community/Follows';
+import { FollowLists, Follows } from './community/Follows';
 import { OtherProfile } from './community/OtherProfile';
 import { ProfileCollections } from './community/ProfileCollections';
 import { ProfileFeeds } from './community/ProfileFeeds';
@@ -48,7 +48,9 @@ export class ProfileStore {
   readonly feeds = new ProfileFeeds();
   readonly reviews = new ProfileReviews();
   readonly collections = new ProfileCollections();
-  readonly follows = new Follows();
+  /** Those of the follow list in front. */
+  followLists = new FollowLists();
+  readonly follows = new Follows(() => this.followLists);
   /** Of the profile page in front. */
   reviewFilter = new ReviewFilterChoice();
 

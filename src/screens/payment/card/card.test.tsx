@@ -42,13 +42,18 @@ test('a retry hands the grouped card over, though it cannot be saved, and writes
   expect(onSuccessEdit).toHaveBeenCalledWith({ ...DETAILS, card_number: '3782-8224-6310-005' });
   expect(payment.usedPaymentMethod).toBeNull();
 
-  // A toast would be read as the payment's failure, and make her pay again.
+  // A toast would be read as the payment's failure, and make her pay again, or as its success.
   const toasts = watchToasts();
   await sandbox.recover();
   await sandbox.drop('/midtrans-token?');
   submit();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeDisabled());
   await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeEnabled());
+  await sandbox.recover();
+  submit();
+  await waitFor(() => expect(screen.getByRole('checkbox')).not.toBeChecked());
+  // Other cards are told of after a second.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(toasts()).toEqual([]);
 });
 

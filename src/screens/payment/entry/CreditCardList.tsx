@@ -74,11 +74,14 @@ export function CreditCardList({
         ))}
       </View>
       {isFull && isManaging ? (
-        <Text type="timeLabel" style={paymentStyles.centred}>
-          {
-            'Kamu hanya bisa menyimpan maksimal 10 kartu kredit/debit. Silahkan hapus salah satu jika ingin menambahkan kartu baru'
-          }
-        </Text>
+        <View>
+          <Text type="timeLabel" style={paymentStyles.centred}>
+            Kamu hanya bisa menyimpan maksimal 10 kartu kredit/debit.
+          </Text>
+          <Text type="timeLabel" style={paymentStyles.centred}>
+            Silahkan hapus salah satu jika ingin menambahkan kartu baru
+          </Text>
+        </View>
       ) : (
         <GlobalButton
           type="outline"

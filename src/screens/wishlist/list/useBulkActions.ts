@@ -4,6 +4,7 @@ import { useSheet } from '@/components';
 import { collectionEntry } from '@/components/collection/collectionEntry';
 import { useStores } from '@/stores/useStores';
 import type { Collection } from '@/types/collection';
+import { removeDuplicateArrayByID } from '@/utils/lists';
 import { showErrorToast, showToast } from '@/utils/toast';
 import type { Selection } from './useSelection';
 
@@ -22,6 +23,8 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
   const createSheet = useSheet();
   const [isConfirming, setIsConfirming] = useState(false);
   const { products } = selection;
+  // Of two shades of a product, a collection takes the product once.
+  const collectable = removeDuplicateArrayByID(products);
 
   async function removeItemsFromList() {
     if (wishlist.removeWishListDataLoading) return;
@@ -40,7 +43,7 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
   }
 
   function startCollection() {
-    wishlist.setWishlistedProduct(products);
+    wishlist.setWishlistedProduct(collectable);
     wishlist.setSelectedProductToCollection(true);
     createSheet.present();
   }
@@ -59,7 +62,7 @@ export function useBulkActions({ selection, onRemoved, onAdded }: BulkOptions) {
     if (openCollection.addProductToCollectionLoading) return;
     wishlist.forgetProductsForCollection();
     const { status } = await openCollection.addProductToCollection(_id, {
-      products: products.map(collectionEntry),
+      products: collectable.map(collectionEntry),
     });
     if (status !== 'fulfilled') return;
     showToast({ type: 'successWithClose', text1: 'Produk berhasil ditambahkan ke dalam collection' });

@@ -16,23 +16,10 @@ const userPager = (list: 'getListFollowing' | 'getListFollower') =>
     keyOf: (user) => user._id ?? user,
   });
 
-/** Whom the user follows, and the lists of followers, followed and suggested members. */
-export class Follows {
-  /** What the user has changed since signing in, by user id. It outranks the relations on records loaded before. */
-  relations: Partial<Record<UserId, FollowRelation>> = {};
-
+/** A member's followers, and whom she follows. */
+export class FollowLists {
   readonly following = userPager('getListFollowing');
   readonly followers = userPager('getListFollower');
-  /** The length of the list that is about to be opened. */
-  followFollowingCountData = 0;
-  getWhosToFollowListLoading = false;
-  getWhosToFollowListResponse: FollowSuggestion[] | null = null;
-  followUserLoading = false;
-  followUserError: ApiFailure | null = null;
-  unfollowUserLoading = false;
-  unfollowUserError: ApiFailure | null = null;
-  bulkFollowLoading = false;
-  bulkFollowError: ApiFailure | null = null;
 
   constructor() {
     makeTopic(this);
@@ -46,6 +33,35 @@ export class Follows {
     return this.followers.loadedItems;
   }
 
+  getListFollowing(userId: UserId) {
+    return this.following.load(userId);
+  }
+
+  getListFollower(userId: UserId) {
+    return this.followers.load(userId);
+  }
+}
+
+/** Whom the user follows, and who is suggested to her. */
+export class Follows {
+  /** What the user has changed since signing in, by user id. It outranks the relations on records loaded before. */
+  relations: Partial<Record<UserId, FollowRelation>> = {};
+
+  /** The length of the list that is about to be opened. */
+  followFollowingCountData = 0;
+  getWhosToFollowListLoading = false;
+  getWhosToFollowListResponse: FollowSuggestion[] | null = null;
+  followUserLoading = false;
+  followUserError: ApiFailure | null = null;
+  unfollowUserLoading = false;
+  unfollowUserError: ApiFailure | null = null;
+  bulkFollowLoading = false;
+  bulkFollowError: ApiFailure | null = null;
+
+  constructor(private readonly lists: () => FollowLists) {
+    makeTopic(this);
+  }
+
   get loadingFollowUnfollowResponse() {
     return this.followUserLoading || this.unfollowUserLoading;
   }
@@ -54,14 +70,6 @@ export class Follows {
   isFollowing(userId: UserId, listed?: FollowRelation) {
     const relation = this.relations[userId] ?? listed;
     return relation === 'following' || relation === 'friend';
-  }
-
-  getListFollowing(userId: UserId) {
-    return this.following.load(userId);
-  }
-
-  getListFollower(userId: UserId) {
-    return this.followers.load(userId);
   }
 
   setFollowFollowingCount(count: number) {
@@ -83,7 +91,8 @@ export class Follows {
       onSuccess: () => {
         this.relate([{ id: userId }], 'follow');
         // Her own list has moved up by one. In anybody else's, the row that now comes twice is kept once.
-        this.following.skip = Math.max(0, this.following.skip - 1);
+        const { following } = this.lists();
+        following.skip = Math.max(0, following.skip - 1);
       },
     });
   }

@@ -71,10 +71,10 @@ test("one user's featured collections never show on the next user's page", async
 });
 
 test('the next page of those she follows skips nobody after she has unfollowed one', async () => {
-  const { follows } = await start();
-  await follows.getListFollowing(ACCOUNTS.sari._id);
-  await follows.unfollowUser(follows.following.items[0]?._id ?? '');
-  await follows.following.loadMore();
+  const { follows, followLists } = await start();
+  await followLists.getListFollowing(ACCOUNTS.sari._id);
+  await follows.unfollowUser(followLists.following.items[0]?._id ?? '');
+  await followLists.following.loadMore();
 
   expect((await queriesOf('/followee')).map(({ skip }) => skip)).toEqual(['0', '9']);
 });

@@ -1,7 +1,6 @@
 import { catalogService } from '@/services/catalog';
 import { flipTo } from '@/stores/core/flipTo';
 import { Pager } from '@/stores/core/Pager';
-import { byId } from '@/stores/core/pagers';
 import { type Outcome, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
@@ -30,11 +29,13 @@ interface Move {
 
 const PAGE_SIZE = 15;
 
-/** Each product's `default_combination` is the wishlisted variant. */
+/** Each product's `default_combination` is the wishlisted variant. Two wished shades of a product are two entries. */
+export const wishKey = ({ _id, default_combination }: Product) => default_combination?._id ?? _id;
+
 const productPager = () =>
   new Pager<Product, ListQuery>({
     limit: ({ limit = PAGE_SIZE }) => limit,
-    keyOf: byId,
+    keyOf: wishKey,
     fetchPage: (query, page) => catalogService.getWishlist({ ...query, ...page }),
   });
 

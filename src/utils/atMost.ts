@@ -1,0 +1,3 @@
+/** Waits for an operation, but no longer than that. */
+export const atMost = <Result>(ms: number, operation: Promise<Result>) =>
+  Promise.race([operation, new Promise<undefined>((resolve) => setTimeout(resolve, ms))]);
