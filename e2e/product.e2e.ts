@@ -350,6 +350,25 @@ test('a product keeps its page, variant and place while others are looked at', a
   expect(await loads()).toBe(1);
 });
 
+test('the nearest store and the reviews push away nothing that stands below them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.sari);
+  for (const late of ['/stores?', 'sort=most_relevant']) await sandbox.hold(late);
+  await openProduct(app, 'serum');
+  await expect(page.getByRole('tab', { name: 'DESCRIPTION' })).toBeVisible();
+  const moved = await watchPlaces(page, 'h1, [role="tab"]');
+  await sandbox.received('sort=most_relevant');
+  await sandbox.received('/stores?');
+  await sandbox.release();
+  await expect(app.text(/Stocks Available|Low in Stocks|Out of Stock/)).toBeVisible();
+  await expect(app.text('Most Relevant Reviews')).toBeVisible();
+  await expect(app.text('kamu mungkin juga suka')).toBeVisible();
+  expect(await moved()).toEqual([]);
+});
+
 test('a late rail at the end pushes away neither the next one nor the recommendations', async ({
   app,
   page,

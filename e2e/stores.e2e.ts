@@ -157,6 +157,7 @@ test('the sections of a store show however late they are, and stay while she tri
   await sandbox.hold(VOUCHERS);
   await app.button('Thử lại').click();
   await sandbox.received(VOUCHERS);
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
   await expect(rail).toBeVisible();
   await sandbox.release();
   await expect(app.text('Promotion for you today')).toBeVisible();

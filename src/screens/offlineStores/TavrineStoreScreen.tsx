@@ -93,7 +93,8 @@ export const TavrineStoreScreen = observer(({ navigation }: ScreenProps<'Tavrine
                 headingText={bestSelling?.title || 'Best Seller'}
               />
             </Block>
-            {page.hasGaps && <LoadFailure onRetry={() => retry(store._id)} />}
+            {!page.isComplete &&
+              (page.hasGaps ? <LoadFailure onRetry={() => retry(store._id)} /> : <GridSpinner />)}
           </InOrder>
         )}
       </ScrollView>

@@ -42,21 +42,29 @@ export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: 
   const { bagOffers } = useStores().shopStore;
   const isTrovia = Boolean(cart.is_beauty_trovia);
   const hasOffers = hasSelected && !hasEGift(cart);
+  const { getGiftWithPurchaseResponse: gifts, getSpecialPriceProductResponse: specialPrices } = bagOffers;
+  // They are asked for a moment after the bag has come, and an earlier visit may have left some.
+  const areGiftsKnown =
+    !bagOffers.getGiftWithPurchaseLoading && (gifts ?? bagOffers.getGiftWithPurchaseError) !== null;
+  const areSpecialPricesKnown =
+    !bagOffers.getSpecialPriceProductLoading &&
+    (specialPrices ?? bagOffers.getSpecialPriceProductError) !== null;
 
   return (
     <>
       {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
       {hasSelected && <FreeProductList data={cart.free_products} />}
       {!isTrovia && (
-        <InOrder>
+        // Offers come with the first selected line. The wishlist then waits for them, too.
+        <InOrder key={String(hasOffers)}>
           <GiftList
-            data={(hasOffers && bagOffers.getGiftWithPurchaseResponse) || []}
-            isKnown={!hasOffers || !bagOffers.getGiftWithPurchaseLoading}
+            data={(hasOffers && gifts) || []}
+            isKnown={!hasOffers || areGiftsKnown}
             highlightGWP={highlightGWP}
             onPick={onPick}
           />
-          <Block isKnown={!hasOffers || !bagOffers.getSpecialPriceProductLoading}>
-            {hasOffers && <SpecialProductList data={bagOffers.getSpecialPriceProductResponse ?? []} />}
+          <Block isKnown={!hasOffers || areSpecialPricesKnown}>
+            {hasOffers && <SpecialProductList data={specialPrices ?? []} />}
           </Block>
           <MyWishlistList />
         </InOrder>

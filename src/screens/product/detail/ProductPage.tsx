@@ -96,16 +96,18 @@ export const ProductPage = observer((props: ProductPageProps) => {
             </AwaitedBelowFold>
           </View>
           <BelowFold>
-            {product.classification !== 'bundle_virtual' && (
-              <ProductDetailReviewSection
-                data={product}
-                counts={counts}
-                isReviewed={(selected ?? product).is_reviewed}
-                onAddReview={onAddReview}
-              />
-            )}
-            <InsiderSmartRecoList placement="productDetail" />
-            {scroll.hasReachedEnd && <LastRails extras={extras} />}
+            <InOrder>
+              {product.classification !== 'bundle_virtual' && (
+                <ProductDetailReviewSection
+                  data={product}
+                  counts={counts}
+                  isReviewed={(selected ?? product).is_reviewed}
+                  onAddReview={onAddReview}
+                />
+              )}
+              <InsiderSmartRecoList placement="productDetail" />
+              {scroll.hasReachedEnd && <LastRails extras={extras} />}
+            </InOrder>
           </BelowFold>
         </InOrder>
         <Spacer bottomSafeAreaHeight />

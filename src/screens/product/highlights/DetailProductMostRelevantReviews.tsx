@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { ErrorPlaceholder, Icon, ReviewCard, Skeleton, Text } from '@/components';
+import { useRoom } from '@/components/InOrder/InOrder';
 import { type TextKey, t } from '@/i18n';
 import type { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
@@ -26,6 +27,8 @@ export const DetailProductMostRelevantReviews = observer((props: MostRelevantRev
   const { product, counts, orientation = 'horizontal', title, side } = props;
   const { authStore, reviewStore } = useStores();
   const { isLoading, hasFailed, reviews, hasMore, total, retry } = useHighlights(product.id, counts);
+  // What stands below waits for them. They themselves have the skeleton's room, however late they are.
+  useRoom(!isLoading);
   if (isLoading) return <Skeleton type="reviewCard" />;
   if (!hasFailed && reviews.length === 0) return null;
 

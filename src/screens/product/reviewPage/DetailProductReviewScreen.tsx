@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { Divider, ErrorPlaceholder, LoadingOverlay, PDPHeader, Spacer, useProductStory } from '@/components';
+import { InOrder } from '@/components/InOrder/InOrder';
 import { useOwnTopic } from '@/hooks/useOwnTopic';
 import type { ProductPage } from '@/stores/review/browsing/ProductPage';
 import { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
@@ -67,19 +68,21 @@ function Page({ route, product, productPage, chosen, onPick }: PageProps) {
         <Divider size={8} />
         {isInStores && <StoreAvailabilitySection detailProductData={product} combination={chosen} />}
         <DetailProductReviewTabSection data={product} onAddReview={addReview} />
-        {product.review_stats?.total_reviews ? (
-          <>
-            <Divider size={8} />
-            <DetailProductMostRelevantReviews product={product} counts={counts} side="Review" />
-          </>
-        ) : null}
-        {product.category?.id ? (
-          <DetailProductReviewPopularProduct
-            productPage={productPage}
-            categoryId={product.category.id}
-            productId={product._id}
-          />
-        ) : null}
+        <InOrder>
+          {product.review_stats?.total_reviews ? (
+            <>
+              <Divider size={8} />
+              <DetailProductMostRelevantReviews product={product} counts={counts} side="Review" />
+            </>
+          ) : null}
+          {product.category?.id ? (
+            <DetailProductReviewPopularProduct
+              productPage={productPage}
+              categoryId={product.category.id}
+              productId={product._id}
+            />
+          ) : null}
+        </InOrder>
         <Spacer bottomSafeAreaHeight />
       </ScrollView>
       {isFromScan && <ScanFeedbackCard />}

@@ -60,8 +60,10 @@ export const StoreAvailabilitySection = observer(
           <Text role="heading" type="modalHeading">
             {t('STORE_AVAILABILITY_PDP_TITLE')}
           </Text>
-          {!position && <LocationPrompt isRefused={isRefused} onPress={ask} />}
-          {position && (combination ? <NearestStore store={stores?.[0]} /> : <NotesBanner combination />)}
+          <View style={styles.answer}>
+            {!position && <LocationPrompt isRefused={isRefused} onPress={ask} />}
+            {position && (combination ? <NearestStore store={stores?.[0]} /> : <NotesBanner combination />)}
+          </View>
           <Divider size={1} color={Colors.NEUTRAL_200} />
           <Pressable role="button" hitSlop={12} style={styles.seeAll} onPress={seeAll}>
             <Icon xml={svgIcons.LOCATION_PINPOINT_ICON} width={18} height={18} />
@@ -78,5 +80,7 @@ export const StoreAvailabilitySection = observer(
 
 const styles = StyleSheet.create({
   section: { gap: CustomSpacing(12), padding: CustomSpacing(16) },
+  // Room for the tallest of them, so that none moves what stands below.
+  answer: { justifyContent: 'center', minHeight: CustomSpacing(64) },
   seeAll: { flexDirection: 'row', alignItems: 'center', gap: CustomSpacing(8) },
 });

@@ -37,7 +37,11 @@ export class StorePage {
       this.loadingStorePromotionData ||
       this.storeJustLandedLoading ||
       this.storeBestSellerLoading;
-    return this.storeId !== null && !isLoading && this.sections.includes(null);
+    return this.storeId !== null && !isLoading && !this.isComplete;
+  }
+
+  get isComplete() {
+    return !this.sections.includes(null);
   }
 
   /** No section is there yet, and some may still come. */
