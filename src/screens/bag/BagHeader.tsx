@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignContent: 'center',
     alignItems: 'center',
     gap: CustomSpacing(8),
     paddingHorizontal: PAGE_MARGIN,
