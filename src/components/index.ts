@@ -38,12 +38,9 @@ export { CampaignDynamicBanneer } from './campaign/banners/CampaignDynamicBannee
 export { CampaignHeroBanner } from './campaign/banners/CampaignHeroBanner';
 export { CampaignMainBanner } from './campaign/banners/CampaignMainBanner';
 export { CampaignVoucher } from './campaign/banners/CampaignVoucher';
-export { CampaignArticle } from './campaign/media/CampaignArticle';
 export { CampaignVideo } from './campaign/media/CampaignVideo';
 export { usePauseVideosOnDrag } from './campaign/media/usePauseVideosOnDrag';
 export { CampaignDirectAddToBag } from './campaign/products/CampaignDirectAddToBag';
-export { CampaignProductBrandList } from './campaign/products/CampaignProductBrandList';
-export { CampaignProductCategory } from './campaign/products/CampaignProductCategory';
 export { CampaignProductList } from './campaign/products/CampaignProductList';
 export { CampaignProductSliding } from './campaign/products/CampaignProductSliding';
 export { SectionBoundary } from './campaign/SectionBoundary';

@@ -1,17 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import {
-  CampaignArticle,
-  CampaignCuration,
-  CampaignHeroBanner,
-  CampaignMainBanner,
-  CampaignProductBrandList,
-  CampaignProductCategory,
-  CampaignProductList,
-  CampaignVideo,
-  CampaignVoucher,
-  Divider,
-} from '@/components';
+import { CampaignProductList, CampaignVideo, Divider } from '@/components';
+import { CampaignBlock } from '@/components/campaign/CampaignBlock';
 import type { NewArrivals } from '@/stores/shop/campaigns/NewArrivals';
 import { useStores } from '@/stores/useStores';
 import type { CampaignSection } from '@/types/campaign';
@@ -33,51 +23,23 @@ const DIVIDED: ReturnType<typeof newArrivalKind>[] = ['category-tabs', 'product-
 
 const Block = observer((props: NewArrivalSectionProps): ReactElement | null => {
   const { newArrivals, item: data, index, slug } = props;
+  // The campaign blocks find their products in what a campaign page loaded last.
   const { campaign } = useStores().shopStore;
   const withEntries = () => ({ item: data, section: newArrivals.getNewArrivalCampaignSectionResponse ?? [] });
-  // The campaign blocks find their products in what a campaign page loaded last.
-  const withProducts = () => ({ data, product: campaign.getProductCampaignResponse });
 
   switch (newArrivalKind(data)) {
     case 'category-tabs':
       return <NewArrivalCategoryTabs newArrivals={newArrivals} {...withEntries()} />;
     case 'product-rail':
       return <NewArrivalProductRail {...withEntries()} />;
-    case 'hero':
-      return <CampaignHeroBanner data={data} isFirst={index === 0} />;
-    case 'main':
-    case 'article':
-      return <CampaignMainBanner data={data} />;
     case 'product-sliding':
       return <NewArrivalProductSliding {...withEntries()} />;
     case 'dynamic-column':
       return <NewArrivalDynamicColumn data={data} />;
     case 'product':
       return <ProductClassBanner data={data} />;
-    case 'voucher':
-      return <CampaignVoucher data={data} />;
-    case 'product-brand':
-      return <CampaignProductBrandList {...withProducts()} slug={slug} />;
-    case 'curation':
-      return <CampaignCuration data={data} />;
-    case 'none/video-manual':
-      return <CampaignVideo data={data} manualVideoData={data.video_manual} />;
-    case 'none/video':
     case 'none/video_manual':
-      return <CampaignVideo {...withProducts()} />;
-    case 'none/article':
-      return <CampaignArticle {...withProducts()} />;
-    case 'none/product-category':
-      return (
-        <CampaignProductCategory
-          showLoading
-          data={data}
-          product={campaign.getProductCampaignCategoryResponse}
-          slug={slug}
-          isPromotion={false}
-          paddingLeft={16}
-        />
-      );
+      return <CampaignVideo data={data} product={campaign.getProductCampaignResponse} />;
     case 'none/product':
       return (
         <CampaignProductList
@@ -93,8 +55,9 @@ const Block = observer((props: NewArrivalSectionProps): ReactElement | null => {
         />
       );
     case 'tab':
-    case null:
       return null;
+    default:
+      return <CampaignBlock data={data} page={campaign} slug={slug} isFirst={index === 0} />;
   }
 });
 

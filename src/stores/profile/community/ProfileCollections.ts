@@ -53,10 +53,7 @@ export class ProfileCollections {
 
   getUserFeaturedCollectionData({ userId }: Owner, isOther = false) {
     const featured = () => publicApiService.getFeaturedUserCollection({ userId });
-    const options = { about: userId };
-    return isOther
-      ? request(this, 'getCollectionOther', featured, options)
-      : request(this, 'getCollection', featured, options);
+    return request(this, isOther ? 'getCollectionOther' : 'getCollection', featured, { about: userId });
   }
 
   getUserAllCollectionData(owner: Owner, isOther = false) {

@@ -50,9 +50,6 @@ export class ProfileFeeds {
 
   getUserFeedCount(isOwn: boolean, userId: string | number) {
     const count = () => publicApiService.getFeedCount(userId);
-    const options = { about: userId };
-    return isOwn
-      ? request(this, 'getUserFeedCount', count, options)
-      : request(this, 'getOtherUserFeedCount', count, options);
+    return request(this, isOwn ? 'getUserFeedCount' : 'getOtherUserFeedCount', count, { about: userId });
   }
 }

@@ -1,23 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import {
-  CampaignArticle,
-  CampaignCuration,
-  CampaignDirectAddToBag,
-  CampaignDynamicBanneer,
-  CampaignHeroBanner,
-  CampaignMainBanner,
-  CampaignProductBrandList,
-  CampaignProductCategory,
-  CampaignProductList,
-  CampaignProductSliding,
-  CampaignTabList,
-  CampaignVideo,
-  CampaignVoucher,
-} from '@/components';
-import { sectionKind } from '@/components/campaign/sectionKind';
 import type { CampaignPage } from '@/stores/shop/campaigns/CampaignPage';
 import type { CampaignSection } from '@/types/campaign';
+import { CampaignCuration } from './banners/CampaignCuration';
+import { CampaignDynamicBanneer } from './banners/CampaignDynamicBanneer';
+import { CampaignHeroBanner } from './banners/CampaignHeroBanner';
+import { CampaignMainBanner } from './banners/CampaignMainBanner';
+import { CampaignVoucher } from './banners/CampaignVoucher';
+import { CampaignArticle } from './media/CampaignArticle';
+import { CampaignVideo } from './media/CampaignVideo';
+import { CampaignDirectAddToBag } from './products/CampaignDirectAddToBag';
+import { CampaignProductBrandList } from './products/CampaignProductBrandList';
+import { CampaignProductCategory } from './products/CampaignProductCategory';
+import { CampaignProductList } from './products/CampaignProductList';
+import { CampaignProductSliding } from './products/CampaignProductSliding';
+import { sectionKind } from './sectionKind';
+import { CampaignTabList } from './tabs/CampaignTabList';
 
 interface CampaignBlockProps {
   data: CampaignSection;
@@ -26,6 +24,7 @@ interface CampaignBlockProps {
   isFirst: boolean;
 }
 
+/** One section of a campaign page. Other pages draw those alike that they have no rule of their own for. */
 export const CampaignBlock = observer(
   ({ data, page, slug, isFirst }: CampaignBlockProps): ReactElement | null => {
     const withProducts = () => ({ data, product: page.getProductCampaignResponse });
