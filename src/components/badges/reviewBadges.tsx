@@ -32,7 +32,7 @@ export const ShopperReviewBadge = observer(({ width = 141, height = 21 }: Size) 
 
 const styles = StyleSheet.create({
   expert: {
-    alignSelf: 'baseline',
+    alignSelf: 'flex-start',
     borderRadius: 100,
     backgroundColor: Colors.BLACK,
     boxShadow: `2px 2px 3px ${Colors.PINK_LIGHT}`,

@@ -62,6 +62,7 @@ export const authRoutes: RouteTable<AuthRoutes> = {
     },
   },
   RegisterScreen: {
+    once: true,
     screen: () => RegisterScreen,
     stacks: MAIN_AND_GUEST,
     header: () => stackTitle(t('Create Your Account')),

@@ -77,5 +77,11 @@ const styles = StyleSheet.create({
   title: { marginTop: CustomSpacing(16), textAlign: 'center' },
   centred: { lineHeight: CustomSpacing(21), textAlign: 'center' },
   hint: { color: Colors.CHARCOAL_400 },
-  camera: { aspectRatio: 1, marginTop: CustomSpacing(8), borderRadius: 16, overflow: 'hidden' },
+  camera: {
+    width: '100%',
+    aspectRatio: 1,
+    marginTop: CustomSpacing(8),
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
 });
