@@ -2,14 +2,10 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import type { App } from './support/App';
 import { branchLink } from './support/branchLink';
 import { addButton, fillCart } from './support/cart';
-import { Buyer, leaveBagForDelivery } from './support/payment';
+import { leaveBagForDelivery } from './support/payment';
 import { shown } from './support/shown';
-import { ACCOUNTS, test as base, expect, ONE_TIME_CODE } from './support/test';
+import { ACCOUNTS, expect, ONE_TIME_CODE, test } from './support/test';
 import { watchRequests } from './support/watchRequests';
-
-const test = base.extend<{ buyer: Buyer }>({
-  buyer: ({ app, page, sandbox }, use) => use(new Buyer(app, page, sandbox)),
-});
 
 const { sari, linh } = ACCOUNTS;
 const ORDERS = 'POST /api/order/users/me/orders';

@@ -1,11 +1,6 @@
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { field } from './support/forms';
-import { Buyer } from './support/payment';
-import { ACCOUNTS, test as base, expect, ONE_TIME_CODE } from './support/test';
-
-const test = base.extend<{ buyer: Buyer }>({
-  buyer: ({ app, page, sandbox }, use) => use(new Buyer(app, page, sandbox)),
-});
+import { ACCOUNTS, expect, ONE_TIME_CODE, test } from './support/test';
 
 const { sari, linh } = ACCOUNTS;
 const ORDERS = 'POST /api/order/users/me/orders';

@@ -5,7 +5,7 @@ import type { ReviewSubmission } from '@/types/review';
 import type { App } from './support/App';
 import { branchLink } from './support/branchLink';
 import { fillCart } from './support/cart';
-import { Buyer, leaveBagForDelivery } from './support/payment';
+import { leaveBagForDelivery } from './support/payment';
 import { drag, inspectPicture } from './support/photos';
 import {
   dialogButton,
@@ -401,6 +401,7 @@ test('a review under way holds up no order, goes on in any tab, and is published
   app,
   page,
   sandbox,
+  buyer,
 }) => {
   const { slug, name } = knownProduct('unreviewed', 'id');
   const review = async (tab: 'Newsfeed' | 'Review') => {
@@ -415,7 +416,6 @@ test('a review under way holds up no order, goes on in any tab, and is published
   await app.button('Next').click();
   await fillForm(page, words(170));
 
-  const buyer = new Buyer(app, page, sandbox);
   await app.open('BagScreen', undefined, 'Shop');
   await leaveBagForDelivery(app, page);
   await buyer.openMethods('id');

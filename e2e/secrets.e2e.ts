@@ -4,7 +4,7 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
 import { field } from './support/forms';
-import { Buyer, leaveBagForDelivery } from './support/payment';
+import { leaveBagForDelivery } from './support/payment';
 import { pickFirstPhotos, words, writeAboutSerum } from './support/reviewWriting';
 import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, ONE_TIME_CODE, test } from './support/test';
@@ -48,9 +48,9 @@ test('a sign-in, a card payment and a failed upload leave no secret behind', asy
   app,
   page,
   sandbox,
+  buyer,
 }) => {
   const consoleText = watchConsole(page);
-  const buyer = new Buyer(app, page, sandbox);
   await fillCart(sandbox, sari, { products: ['serum'] });
   await app.launch('id');
 

@@ -8,8 +8,6 @@ interface RadioButtonProps {
   /** Selected. */
   value?: boolean;
   label?: string;
-  /** Names a button that has no `label`. */
-  accessibilityLabel?: string;
   size?: number;
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;

@@ -63,7 +63,7 @@ export class CampaignTab {
     return request(
       this,
       { loading: 'getCampaignTabLoading', error: 'getCampaignTabError' },
-      inSteps(this, 'tab', (step) => {
+      inSteps((step) => {
         if (!page) throw new Error('No campaign is open');
         return loadTab({ slug: page.slug, fromHome, step }, tabCode, page.childs?.[tabCode] ?? []);
       }),

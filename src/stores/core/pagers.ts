@@ -1,1 +1,0 @@
-export const byId = ({ _id }: { _id: string }) => _id;
