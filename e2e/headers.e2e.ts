@@ -1,13 +1,9 @@
-import type { Page } from '@playwright/test';
 import { field } from './support/forms';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const UPDATE = { version: '999.0.0', title: 'New, better, faster', button_text: 'GET IT' };
 
-const returnToForeground = (page: Page) =>
-  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-
-test('a forced update covers the app until a later check finds no record', async ({ app, page, sandbox }) => {
+test('a forced update covers the app until a later check finds no record', async ({ app, sandbox }) => {
   await sandbox.answer('/app-versions', [UPDATE]);
   await app.launch('id');
   await app.button('GET IT').click();
@@ -15,12 +11,12 @@ test('a forced update covers the app until a later check finds no record', async
 
   await app.receive('back', undefined);
   await sandbox.fail('/app-versions');
-  await returnToForeground(page);
+  await app.comeBack();
   await sandbox.received('/app-versions', 2);
   await expect(app.button('GET IT')).toBeVisible();
 
   await sandbox.recover();
-  await returnToForeground(page);
+  await app.comeBack();
   await expect(app.button('GET IT')).toBeHidden();
 });
 

@@ -86,19 +86,14 @@ test('a picked store stays on its page where none is near, and the home’s card
     await app.button(/^Tavrine Kenanga Plaza/).click();
     await app.expectRoute('ShopScreen');
   };
-  const turn = (state: 'hidden' | 'visible') =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
 
   await sandbox.answer('/stores/me/nearest', []);
   await app.launch();
   await sandbox.received('/stores/me/nearest');
   await pickKenanga();
   await app.open('TavrineStoreScreen');
-  await turn('hidden');
-  await turn('visible');
+  await app.putAway();
+  await app.comeBack();
   await app.button(/^Halo!/).click();
   await app.expectRoute('SelectStoreScreen');
   await app.receive('back', undefined);

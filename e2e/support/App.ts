@@ -67,6 +67,15 @@ export class App {
     await this.page.waitForFunction(() => globalThis.kivoPreview?.navigation !== undefined);
   }
 
+  /** The user leaves the app for another one. Its timers run on: `page.clock` makes up for a phone's, which sleep. */
+  putAway() {
+    return this.turn('hidden');
+  }
+
+  comeBack() {
+    return this.turn('visible');
+  }
+
   /** Opens a route in the root stack or else in the first tab that holds it; `tab` picks another. */
   async open<Name extends RouteName>(name: Name, params?: RouteParams[Name], tab?: TabName) {
     const target: { name: string; params?: object; tab?: string } = { name, params, tab };
@@ -128,6 +137,13 @@ export class App {
       kind,
       payload,
     } as { kind: keyof PreviewIncoming; payload: PreviewIncoming[keyof PreviewIncoming] });
+  }
+
+  private turn(state: DocumentVisibilityState) {
+    return this.page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
   }
 
   answer(answers: PreviewAnswers) {

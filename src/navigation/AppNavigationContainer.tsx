@@ -7,6 +7,7 @@ import { setUpScreens } from '@/platform/screens';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import type { RouteParams } from '@/types/navigation';
+import { noteMove } from '@/utils/moves';
 import { remoteControl } from './remoteControl';
 import { lookUpRoute } from './routeLookup';
 import { reportScreenView } from './screenViews';
@@ -51,7 +52,10 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
         reportRoute();
         exposeNavigation(remoteControl(container, authStore));
       }}
-      onStateChange={reportRoute}
+      onStateChange={() => {
+        reportRoute();
+        noteMove();
+      }}
       onUnhandledAction={(action) => lookUpRoute(container, action)}
     >
       {children}
