@@ -1,6 +1,5 @@
-import { type PropsWithChildren, useEffect } from 'react';
-import { BaseModal } from '../BaseModal/BaseModal';
-import { useSheet } from '../BaseModal/useSheet';
+import type { PropsWithChildren } from 'react';
+import { OpenSheet } from '../BaseModal/OpenSheet';
 
 interface Props {
   isVisible: boolean;
@@ -9,23 +8,9 @@ interface Props {
 }
 
 /** A sheet without a handle bar, as high as its content, that follows a flag. No screen shows it today. */
-export function BaseBottomSheetReanimated({
-  isVisible,
-  backdropOnPress,
-  children,
-}: PropsWithChildren<Props>) {
-  const sheet = useSheet();
-  useEffect(() => (isVisible ? sheet.present() : sheet.close()), [isVisible, sheet]);
-
-  return (
-    <BaseModal
-      innerRef={sheet.ref}
-      enableDynamicSizing
-      disablePandown
-      handleComponent={null}
-      onDismiss={() => isVisible && backdropOnPress()}
-    >
+export const BaseBottomSheetReanimated = ({ isVisible, backdropOnPress, children }: PropsWithChildren<Props>) =>
+  isVisible && (
+    <OpenSheet enableDynamicSizing disablePandown handleComponent={null} onClose={backdropOnPress}>
       {children}
-    </BaseModal>
+    </OpenSheet>
   );
-}

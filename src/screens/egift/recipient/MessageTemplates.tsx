@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, IconButton, ListSpinner, OpenSheet, Text } from '@/components';
+import { BaseModal, Icon, IconButton, ListSpinner, Text, useSheet } from '@/components';
 import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
@@ -20,17 +19,17 @@ const KEYBOARD_EXIT_MS = 600;
 
 /** The link to the ready-made messages, and their sheet. */
 export function MessageTemplates({ isLoading, templates, onRetry, onPick }: MessageTemplatesProps) {
-  const [isOpen, setOpen] = useState(false);
+  const sheet = useSheet();
   const keyboardExit = usePause(KEYBOARD_EXIT_MS);
 
   function open() {
     Keyboard.dismiss();
-    keyboardExit.start(() => setOpen(true));
+    keyboardExit.start(sheet.present);
   }
 
   function pick(message: string) {
     onPick(message);
-    setOpen(false);
+    sheet.close();
   }
 
   return (
@@ -40,30 +39,29 @@ export function MessageTemplates({ isLoading, templates, onRetry, onPick }: Mess
           {t('EGIFT_MESSAGE_TEMPLATE')}
         </Text>
       </IconButton>
-      {isOpen && (
-        <OpenSheet
-          enableDynamicSizing
-          scrollable
-          headerParams={{ title: t('Pilih Pesan Dari Template').toUpperCase() }}
-          onClose={() => setOpen(false)}
-        >
-          <View style={styles.list}>
-            {isLoading && <ListSpinner size={30} />}
-            {onRetry && <LoadFailure onRetry={onRetry} />}
-            {templates.map(({ _id, message }, index) => (
-              <Pressable
-                key={_id}
-                role="button"
-                style={[styles.row, index > 0 && styles.separated]}
-                onPress={() => pick(message)}
-              >
-                <Icon xml={svgIcons.TEXT_TEMPLATE} />
-                <Text style={styles.message}>{message}</Text>
-              </Pressable>
-            ))}
-          </View>
-        </OpenSheet>
-      )}
+      <BaseModal
+        innerRef={sheet.ref}
+        enableDynamicSizing
+        scrollable
+        headerParams={{ title: t('Pilih Pesan Dari Template').toUpperCase() }}
+        onClose={sheet.close}
+      >
+        <View style={styles.list}>
+          {isLoading && <ListSpinner size={30} />}
+          {onRetry && <LoadFailure onRetry={onRetry} />}
+          {templates.map(({ _id, message }, index) => (
+            <Pressable
+              key={_id}
+              role="button"
+              style={[styles.row, index > 0 && styles.separated]}
+              onPress={() => pick(message)}
+            >
+              <Icon xml={svgIcons.TEXT_TEMPLATE} />
+              <Text style={styles.message}>{message}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </BaseModal>
     </View>
   );
 }
