@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A wait that each `start` begins anew and that ends with the component. Never changes. */
+/** A timer that each `start` begins anew and that ends with the component. The object never changes. */
 export function usePause(ms: number) {
   const [pause] = useState(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

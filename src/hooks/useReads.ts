@@ -20,8 +20,8 @@ export function useReads(start: () => Promise<Outcome<unknown>>[]) {
     if (turn !== turns.current) return;
 
     if (!endings.includes('rejected') && !endings.includes('ignored')) setProgress('read');
-    // Another page's read took this one's place, and may fail for all this page knows. Once is enough: two blocks
-    // that want the same would take each other's place without end.
+    // Another page's newer read replaced this one, and may still fail, so this page reads again. It does so only
+    // once: two blocks that read the same would replace each other's read without end.
     else if (!endings.includes('rejected') && !isRepeated && navigation.isFocused()) void read(true);
     else setProgress('failed');
   }

@@ -23,7 +23,7 @@ function pageToReopen(navigation: StackNavigation, isAsked = false): LoginParams
 
 /**
  * `gate(action)` runs the action for a member, and sends a guest to sign in and come back.
- * `gate(action, {})` leaves the way on to the sign-in screen. `proof` is the session field that makes a member.
+ * With `gate(action, {})` the sign-in screen picks the way on. `proof` is the session field that makes a member.
  */
 export function useSignInGate(proof: 'authenticated' | 'user' = 'authenticated') {
   const navigation = useNavigation<StackNavigation>();
@@ -34,7 +34,7 @@ export function useSignInGate(proof: 'authenticated' | 'user' = 'authenticated')
     const way =
       login.sendGoBack && !login.screen ? { ...login, ...pageToReopen(navigation, reopens) } : login;
     const params = Object.keys(way).length > 0 ? way : undefined;
-    // A guest's tab may show the sign-in already. Only the page to come back to stays under another one.
+    // A guest's tab may show the sign-in already. A second one opens only above a page to come back to.
     if (tab) navigation.navigate(tab, { screen: 'LoginScreen', params, pop: !way.screen });
     else navigation.navigate('LoginScreen', params);
   };

@@ -21,6 +21,6 @@ export function OpenSheet(props: OpenSheetProps) {
     };
   }, [sheet]);
 
-  // An unmounted sheet still slides away, and by then its owner may have opened the next.
+  // An unmounted sheet still slides away. `onClose` would then close what its owner has opened meanwhile.
   return <BaseModal {...props} innerRef={sheet.ref} onDismiss={() => isMounted.current && props.onClose()} />;
 }

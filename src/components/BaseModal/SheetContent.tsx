@@ -52,8 +52,8 @@ export function SheetContent({
   function scrollingBody() {
     const mockedGaps = mockedPaddingToModal ? [headerParams, buttonParams].filter(Boolean).length * 64 : 0;
     const endGap = CustomSpacing(mockedGaps + (isV2 && buttonParams && !isHideButtonSpacer ? 48 : 0));
-    // The library sizes the sheet by its scroll content alone. So that content is padded by the height of the
-    // fixed header and button, and the scroll view reaches out, clipped, by as much.
+    // The library makes a sheet as high as its scroll content. So that content has spacers as high as the fixed
+    // header and button, and the scroll view extends behind both, where it is clipped.
     const above = enableDynamicSizing && !isV2 ? topHeight : 0;
     const below = enableDynamicSizing ? buttonHeight : 0;
     return (

@@ -6,7 +6,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme';
 
-// The library calls a sheet, its handle and its background adjustable, which a screen reader meets as three sliders.
+// The library marks a sheet, its handle and its background as adjustable, so a screen reader announces three sliders.
 export const NOT_ADJUSTABLE = {
   accessible: false,
   accessibilityRole: null,

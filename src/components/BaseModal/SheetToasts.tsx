@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSpacing } from '@/theme';
 import { ToastHost } from '../Toast/ToastHost';
 
-/** `below` is the unscaled distance from `top`, where the layer that holds the host begins. */
+/** Shows toasts a little more than `below` points under `top`, where their layer begins. */
 export const SheetToasts = ({ top, below }: { top?: number; below: number }) => (
   <ToastHost top={top} topOffset={below + CustomSpacing(8)} visibilityTime={2000} />
 );

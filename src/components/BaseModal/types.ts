@@ -43,7 +43,7 @@ export interface SheetContentProps
   children?: ReactNode;
   /** Takes the height of the content, in place of `snapList`. */
   enableDynamicSizing?: boolean;
-  /** Called by the close icon, which does not close the sheet, and after a backdrop press, which does. */
+  /** The close icon only calls this. A backdrop press closes the sheet and then calls it. */
   onClose?: () => void;
   headerParams?: SheetHeaderParams;
   headerSection?: ReactNode;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SheetHandle } from './types';
 
-/** `<BaseModal innerRef={sheet.ref} onClose={sheet.close} />`, opened by `sheet.present`. Never changes. */
+/** `sheet.present` opens `<BaseModal innerRef={sheet.ref} onClose={sheet.close} />`. The object never changes. */
 export function useSheet() {
   const [sheet] = useState(() => {
     const ref: { current: SheetHandle | null } = { current: null };

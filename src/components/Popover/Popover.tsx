@@ -19,7 +19,7 @@ import { placePopover } from './placement';
 type ClosePopover = (then?: () => void) => void;
 
 interface PopoverProps {
-  /** What is tapped to open it, and that button's name. */
+  /** What the button shows that opens it. `label` names that button. */
   anchor: ReactNode | ((state: { isOpen: boolean; pressed: boolean }) => ReactNode);
   label: string;
   role?: Role;

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 
-/** A read that would find what was there before a change still on its way, and so waits for the change's end. */
+/** A read that waits for the end of a change under way. It would otherwise find what was there before. */
 export const afterChange =
   <Result>(isChanging: () => boolean, read: () => Promise<Result>) =>
   async () => {

@@ -1,4 +1,4 @@
-// A topic that a screen keeps for itself hangs on no store while another such screen is in front.
+// No store holds a screen's own topic while another such screen is in front.
 const open: object[] = [];
 
 /** Lets changes reach a screen's own topic for as long as the screen is mounted. Returns the way to close it. */

@@ -30,7 +30,7 @@ function withoutViewerMarks(data: unknown): unknown {
   }
   if (!isPlain(data)) return data;
 
-  // A held query has no id, and may ask for `is_reviewed`.
+  // Only a record has an id. In a query, `is_reviewed` is what it asks for.
   const isStored = '_id' in data || 'id' in data;
   const kept = Object.entries(data)
     .filter(([field]) => !(isStored && isMark(field, data)))
