@@ -5,6 +5,7 @@ import { launch, modules } from './measures/launch';
 import { leftovers } from './measures/leftovers';
 import { grid, reviews } from './measures/lists';
 import { bagCount, countdowns } from './measures/redraws';
+import { slow } from './measures/slow';
 import { still } from './measures/still';
 import { taps, work } from './measures/taps';
 import { isMet, type Row, table } from './report';
@@ -18,6 +19,7 @@ const MEASURES: Record<string, (lab: Lab) => Promise<Row[]>> = {
   heap,
   leftovers,
   still,
+  slow,
   launch,
   work,
   taps,
