@@ -52,6 +52,17 @@ export function getCombinationAttributeValue(map: AttributeMap, options: Variant
   };
 }
 
+type Variant = { attributes?: AttributeMap } | null;
+
+/** "size : 30 ml - shade : Rose" */
+export const variantText = (variant?: Variant) =>
+  getCombinationAttributeValue(variant?.attributes, {
+    keyLabels: true,
+    joiner: ' - ',
+    reversedKeys: true,
+    hideValues: true,
+  }).text;
+
 interface Reviewed {
   combination?: {
     attribute?: AttributeMap;
@@ -84,8 +95,6 @@ export function extractCombination(map: AttributeMap) {
     combinationId: named.at(-1)?.id ?? '',
   };
 }
-
-type Variant = { attributes?: AttributeMap } | null;
 
 interface WithVariants {
   default_combination?: Variant;

@@ -2,7 +2,7 @@ import { branch } from '@/platform/branch';
 import type { Product, ProductCombination } from '@/types/product';
 import type { BranchEvent } from '@/types/trackers';
 import { formatPriceCurrency } from '@/utils/price';
-import { getCombinationAttributeValue } from '@/utils/variantTexts';
+import { variantText } from '@/utils/variantTexts';
 import { tracker } from '../tracker';
 import { asAmount, asText, categoryNames, currencyCode } from '../values';
 import { APP_VERSION, countryText, PRODUCT_CATEGORY } from './shared';
@@ -15,14 +15,6 @@ interface Report {
   extraData?: Record<string, string>;
   quantity?: number;
 }
-
-const variantName = (combination?: ProductCombination) =>
-  getCombinationAttributeValue(combination?.attributes, {
-    keyLabels: true,
-    joiner: ' - ',
-    reversedKeys: true,
-    hideValues: true,
-  }).text;
 
 function report({ name, product, combination, extraData, quantity }: Report) {
   const { parent, child, grandchild } = categoryNames(product.categories);
@@ -37,7 +29,7 @@ function report({ name, product, combination, extraData, quantity }: Report) {
     Product_Name: asText(product.name),
     Price: formatPriceCurrency(price),
     Url: asText(product.url_tavrine),
-    Combination_Name: variantName(combination),
+    Combination_Name: variantText(combination),
     App_Version: APP_VERSION,
     Country: countryText(),
     content_type: 'product',
@@ -76,7 +68,7 @@ export const branchEventViewItem = tracker((product: Product) =>
     extraData: {
       content_id: asText(product.slug),
       Quantity: '1',
-      Combination_Name: variantName(product.default_combination) || 'Non - Specify',
+      Combination_Name: variantText(product.default_combination) || 'Non - Specify',
     },
   }),
 );

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { CartPackEntry } from '@/types/cart';
+import { variantText } from '@/utils/variantTexts';
 import { Text } from '../Text/Text';
-import { variantText } from './cartRules';
 
 const unitsOf = ({ detail, quantity = 0 }: CartPackEntry) =>
   t('%s Pcs').replace('%s', [variantText(detail?.combination), String(quantity)].filter(Boolean).join(' - '));

@@ -1,9 +1,9 @@
 import { Text } from '@/components';
 import { BundleItem } from '@/components/bag/BundleItem';
-import { variantText } from '@/components/bag/cartRules';
 import { t } from '@/i18n';
 import type { CartItem } from '@/types/cart';
 import { customFormatDate } from '@/utils/dateUtils';
+import { variantText } from '@/utils/variantTexts';
 
 const Fact = ({ label, value }: { label: string; value?: string }) => (
   <Text type="timeLabel">

@@ -2,11 +2,11 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { BaseModal, Divider, LoadingOverlay, Text } from '@/components';
-import { variantText } from '@/components/bag/cartRules';
 import { LineAction } from '@/components/bag/LineAction';
 import { ProductSummary } from '@/components/bag/ProductSummary';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CartItem } from '@/types/cart';
+import { variantText } from '@/utils/variantTexts';
 import type { LineFate, useUnavailableLines } from './useUnavailableLines';
 
 export function ModalNonInstantShipping({

@@ -66,11 +66,9 @@ export function useEGiftOrder(entries: EGiftEntries, messageCard: RefObject<View
     // Leaving during the uploads calls the purchase off.
     if (!pictures || !navigation.isFocused()) return;
     const data = eGiftOrder(entries, pictures);
-    const outcome = await bag.updateCartData({
-      data,
-      callback: () => (navigation.isFocused() ? openBag() : undefined),
-    });
+    const outcome = await bag.updateCartData({ data });
     if (outcome.status !== 'fulfilled') return;
+    if (navigation.isFocused()) openBag();
     setStage('added');
     report(data);
   }

@@ -6,17 +6,12 @@ import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { PackEntry } from '@/types/product';
 import { thousandFormatter } from '@/utils/counts';
 import { coverOf } from '@/utils/products';
-import { getCombinationAttributeValue } from '@/utils/variantTexts';
+import { variantText } from '@/utils/variantTexts';
 
 function PackItem({ item }: { item: PackEntry }) {
   const navigation = useNavigation();
   const { brand, name, images, default_combination, review_stats: stats } = item;
-  const variant = getCombinationAttributeValue(default_combination?.attributes, {
-    keyLabels: true,
-    joiner: ' - ',
-    reversedKeys: true,
-    hideValues: true,
-  }).text;
+  const variant = variantText(default_combination);
 
   return (
     <Pressable

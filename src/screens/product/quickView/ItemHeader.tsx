@@ -4,17 +4,13 @@ import { CustomSpacing } from '@/theme';
 import type { PackEntry } from '@/types/product';
 import { thousandFormatter } from '@/utils/counts';
 import { coverOf } from '@/utils/products';
-import { getCombinationAttributeValue } from '@/utils/variantTexts';
+import { variantText } from '@/utils/variantTexts';
 
 export function ItemHeader({ data }: { data: PackEntry }) {
   const stats = data.classification === 'sellable_products' ? data.review_stats : undefined;
-  const variant = getCombinationAttributeValue(data.combinations?.[0]?.attributes, {
-    keyLabels: true,
-    joiner: ' - ',
-    reversedKeys: true,
-    hideValues: true,
-  });
-  const [label, value] = variant.text.split(':').map((part) => part.trim());
+  const [label, value] = variantText(data.combinations?.[0])
+    .split(':')
+    .map((part) => part.trim());
 
   return (
     <View style={styles.row}>

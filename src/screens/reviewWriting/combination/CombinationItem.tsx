@@ -6,14 +6,6 @@ import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination } from '@/types/product';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
 
-export const variantText = (combination?: ProductCombination | null, { keyLabels = false } = {}) =>
-  getCombinationAttributeValue(combination?.attributes, {
-    keyLabels,
-    joiner: ' - ',
-    reversedKeys: true,
-    hideValues: true,
-  });
-
 interface CombinationItemProps {
   combination: ProductCombination;
   onPress: () => void;
@@ -21,7 +13,11 @@ interface CombinationItemProps {
 
 export function CombinationItem({ combination, onPress }: CombinationItemProps) {
   const { is_reviewed: isReviewed, is_verified_purchase: isTrustedReview } = combination;
-  const { text, value: shade } = variantText(combination);
+  const { text, value: shade } = getCombinationAttributeValue(combination.attributes, {
+    joiner: ' - ',
+    reversedKeys: true,
+    hideValues: true,
+  });
 
   return (
     <Pressable

@@ -7,9 +7,10 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { ProductCombination } from '@/types/product';
+import { variantText } from '@/utils/variantTexts';
 import { ProductReviewSelectedCard } from '../common/ProductReviewSelectedCard';
 import { useReviewedProduct } from '../common/useReviewedProduct';
-import { CombinationItem, variantText } from './CombinationItem';
+import { CombinationItem } from './CombinationItem';
 import { CARD_OVERLAP, CombinationProductHeader } from './CombinationProductHeader';
 
 export const CombinationScreen = observer(({ navigation, route }: ScreenProps<'CombinationScreen'>) => {
@@ -36,7 +37,7 @@ export const CombinationScreen = observer(({ navigation, route }: ScreenProps<'C
           <ProductReviewSelectedCard
             type="combination"
             product={product}
-            attributes={variantText(product.default_combination, { keyLabels: true }).text}
+            attributes={variantText(product.default_combination)}
             isVerifiedPurchase={product.default_combination?.is_verified_purchase}
             onChangeProduct={() => navigation.goBack()}
           />

@@ -110,6 +110,10 @@ export class Bag {
     });
   }
 
+  /**
+   * With `refetchCart` the outcome waits until the bag has been read again, so what the user should see at once, such as
+   * a receipt, goes into `callback`. A refusal has already been shown when the outcome tells of it.
+   */
   updateCartData(change: BagChange) {
     this.updateCartError = null;
     this.addProductCartAction = false;
