@@ -7,6 +7,7 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { App } from './support/App';
 import { fillCart } from './support/cart';
 import { shown } from './support/shown';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 
 const { sari, linh, dewi } = ACCOUNTS;
@@ -322,7 +323,7 @@ test('a visitor follows the owner, pages, buys through a conflict and keeps a pr
   });
 });
 
-test('a guest fills the bag, but must sign in to keep a product', async ({ app, page }) => {
+test('a guest fills the bag, but must sign in to keep a product', async ({ app, page, sandbox }) => {
   await app.launch('id');
   await app.open('CollectionDetailsScreen', { id: MORNING.post });
   const tile = tiles(page).first();
@@ -334,6 +335,15 @@ test('a guest fills the bag, but must sign in to keep a product', async ({ app, 
     await app.expectRoute('LoginScreen', { sendGoBack: true });
     await app.button('Back, Login').click();
   }
+
+  // The page that she comes back to loads anew, with what she likes and keeps.
+  await shown(tile, 'checkbox', 'Wishlist').click();
+  await signIn(page, dewi);
+  await app.expectRoute('CollectionDetailsScreen');
+  for (const part of ['newsfeed', 'collection'])
+    await expect
+      .poll(async () => (await last(sandbox, `GET /api/public/${part}/`))?.headers.authorization)
+      .toBeTruthy();
 });
 
 test('a card shares a story only while its collection is public, and asks before deleting', async ({

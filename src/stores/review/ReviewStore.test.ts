@@ -5,6 +5,7 @@ import { publishedReviewsOf } from '@/services/publicApi/reviews';
 import type { Filter } from '@/types/api';
 import { getAgeGroupFilterValue, getRatingFilterValue } from '@/utils/reviewFilters';
 import { categoryFilter } from './browsing/categoryFilter';
+import { OriginBrands } from './browsing/OriginBrands';
 
 const NOTHING_CHOSEN = { brandId: null, countryId: null, beautyTags: null, review_stats: null };
 
@@ -135,8 +136,8 @@ test('a category is explored by brand, and that brand on its own page', async ()
   await brands.getBrandsData();
   expect(brands.getFeaturedBrandsResponse).toHaveLength(10);
   expect(brands.getBrandsResponseNotNullAlphabet?.brands_name).toContain('#');
-  brands.getFilteredBrandOriginData(brandId[0]?.country_tag_id ?? '');
-  expect(brands.getFilteredBrandOriginResponse?.map(({ name }) => name)).toContain('Lumivra');
+  const ofOrigin = new OriginBrands(brands, brandId[0]?.country_tag_id ?? '');
+  expect(ofOrigin.getFilteredBrandOriginResponse?.map(({ name }) => name)).toContain('Lumivra');
 
   await brandPage.GetBrandDetailData('101');
   await brandPage.getPopularReview(brandPage.getBrandDetailResponse?.[0]?._id ?? '');

@@ -14,9 +14,9 @@ import {
 import { Block, InOrder, useRoom } from '@/components/InOrder/InOrder';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
+import { OriginBrands } from '@/stores/review/browsing/OriginBrands';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
-import type { Brand } from '@/types/brand';
 import type { ScreenProps } from '@/types/navigation';
 import { BrandCategory } from '../lists/BrandCategory';
 import { NoProducts } from '../lists/EmptyList';
@@ -28,21 +28,17 @@ interface Origin {
   title?: string;
 }
 
-/** The page keeps its own copy of the first brands: the store's is shared with the review side. */
-function OriginBrands({ id, title = '' }: Origin) {
+const FirstBrands = observer(({ id, title = '' }: Origin) => {
   const navigation = useNavigation();
-  const { brands } = useStores().reviewStore;
-  const [first, setFirst] = useState<Brand[]>();
-  const [hasFailed, setFailed] = useState(false);
-  const hasRoom = useRoom(first !== undefined || hasFailed);
+  const { brands: index } = useStores().reviewStore;
+  const [brands] = useState(() => new OriginBrands(index, id));
+  const first = brands.getFeaturedBrandsOriginResponse;
+  const hasRoom = useRoom((first ?? brands.getFeaturedBrandsOriginError) !== null);
 
-  useWhileMissing(first !== undefined, () => {
-    // The list of all the origin's brands is filtered from the whole index.
-    void brands.getBrandsData().then(() => brands.getFilteredBrandOriginData(id));
-    void brands.getBrandOriginData(id).then((outcome) => {
-      if (outcome.status === 'fulfilled') setFirst(outcome.data ?? []);
-      setFailed(outcome.status === 'rejected');
-    });
+  useWhileMissing(first !== null, () => {
+    void brands.getBrandOriginData();
+    // For the page of all of them.
+    void brands.getFilteredBrandOriginData();
   });
 
   if (!hasRoom || !first?.length) return null;
@@ -58,7 +54,7 @@ function OriginBrands({ id, title = '' }: Origin) {
       <FeaturedBrandsList noTitle data={first} />
     </View>
   );
-}
+});
 
 export const BrandOriginScreen = observer(({ route }: ScreenProps<'BrandOriginScreen'>) => {
   const { id, title } = route.params;
@@ -69,7 +65,7 @@ export const BrandOriginScreen = observer(({ route }: ScreenProps<'BrandOriginSc
         {...list.grid}
         header={
           <InOrder>
-            <OriginBrands id={id} title={title} />
+            <FirstBrands id={id} title={title} />
             <Divider size={8} />
             <View style={styles.categories}>
               <Block isKnown={!list.pills.loading}>

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, IconButton, Text } from '@/components';
 import { useRoom } from '@/components/InOrder/InOrder';
-import { useFirstShow } from '@/hooks/useFirstShow';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
@@ -23,7 +23,7 @@ export const BannerToastFillBeautyProfile = observer(() => {
   const { signals } = reviewStore;
   const record = profileStore.account.userProfileData;
   // The shop's home loads the record, but the user may have left it before that.
-  useFirstShow(() => authStore.authenticated && !record && profileStore.account.fetchUserProfileData());
+  useWhileMissing(!authStore.authenticated || record !== null, profileStore.account.fetchUserProfileData);
 
   const isKnown = !authStore.authenticated || (record ?? profileStore.account.userProfileError) !== null;
   const hasRoom = useRoom(isKnown);

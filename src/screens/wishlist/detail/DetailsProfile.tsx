@@ -4,7 +4,7 @@ import { FollowButton, Text } from '@/components';
 import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
 import { MemberBadge } from '@/components/newsfeed/people/MemberBadge';
 import { useFollow } from '@/components/newsfeed/people/useFollow';
-import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { OpenCollection } from '@/stores/newsfeed/collections/OpenCollection';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
@@ -19,12 +19,8 @@ interface Open {
 
 /** Shows only once the owner's profile is in. */
 const FollowOwner = observer(({ open, userName, name }: Open & { userName: string; name?: string }) => {
-  const profile = useHeldRecord({
-    id: userName,
-    held: open.collectionUserProfileData,
-    isOwn: ({ user_name }) => user_name === userName,
-    load: () => open.getCollectionUserProfile(userName),
-  });
+  const profile = open.collectionUserProfileData;
+  useWhileMissing(profile !== null, () => open.getCollectionUserProfile(userName));
   return profile ? <Follow profile={profile} name={name} /> : null;
 });
 

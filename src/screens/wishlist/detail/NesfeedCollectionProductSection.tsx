@@ -5,7 +5,7 @@ import { Pressable, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { svgIcons } from '@/assets';
 import { Icon, ProductGrid, SkeletonPlaceholderCustom, Text } from '@/components';
-import { useHeldRecord } from '@/hooks/useHeldRecord';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import type { OpenCollection } from '@/stores/newsfeed/collections/OpenCollection';
 import { useStores } from '@/stores/useStores';
@@ -30,13 +30,8 @@ export const NesfeedCollectionProductSection = observer(({ open, collection, hea
   const isOwner = isOwnedBy(collection, authStore.user);
   const { askToRemove, openAddProductToCollection, sheets } = useTileSheets(_id);
 
-  const page = useHeldRecord({
-    id: `${_id} ${authStore.user?._id}`,
-    held: open.collectionProdcutData,
-    isOwn: (held) => held._id === _id,
-    load: () => open.getCollectionProduct(_id),
-  });
-  const pager = open.pager.query === _id ? open.pager : undefined;
+  const page = open.collectionProdcutData;
+  useWhileMissing(page !== null, () => open.getCollectionProduct(_id));
 
   const heading = page && (
     <View style={styles.heading}>
@@ -60,8 +55,7 @@ export const NesfeedCollectionProductSection = observer(({ open, collection, hea
   return (
     <>
       <ProductGrid
-        pager={pager}
-        products={page?.products ?? null}
+        pager={open.pager}
         header={
           <>
             {header}

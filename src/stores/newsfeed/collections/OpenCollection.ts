@@ -91,7 +91,6 @@ export class OpenCollection {
   }
 
   getCollectionUserProfile(userName: string) {
-    if (this.collectionUserProfileData?.user_name !== userName) this.collectionUserProfileData = null;
     return request(this, { response: 'collectionUserProfileData' }, () =>
       publicApiService.getProfile(userName),
     );

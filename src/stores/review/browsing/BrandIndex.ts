@@ -1,4 +1,3 @@
-import { catalogService } from '@/services/catalog';
 import { publicApiService } from '@/services/publicApi';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
@@ -19,12 +18,6 @@ export class BrandIndex {
   getBrandsResponseNotNullAlphabet: ReturnType<typeof getAlphabetNotNull> | null = null;
   getFilterBrandOriginListResponse: BrandOrigin[] | null = null;
 
-  /** The brands of the index that are of one origin. */
-  getFilteredBrandOriginResponse: Brand[] | null = null;
-  getFeaturedBrandsOriginLoading = false;
-  getFeaturedBrandsOriginResponse: Brand[] | null = null;
-  getFeaturedBrandsOriginError: ApiFailure | null = null;
-
   constructor() {
     makeTopic(this);
   }
@@ -33,10 +26,6 @@ export class BrandIndex {
     return (
       this.getFilterBrandOriginListResponse && letterIndex(this.getFilterBrandOriginListResponse, 'country')
     );
-  }
-
-  get getFilteredBrandOriginWithAlphabetResponse() {
-    return this.getFilteredBrandOriginResponse && letterIndex(this.getFilteredBrandOriginResponse, 'name');
   }
 
   async getBrandsData() {
@@ -61,18 +50,5 @@ export class BrandIndex {
 
   getFilterBrandOrigin(brands: Brand[]) {
     this.getFilterBrandOriginListResponse = brandOrigins(brands);
-  }
-
-  getFilteredBrandOriginData(countryTagId: string) {
-    const ofOrigin = this.getFeaturedBrandsListResponse?.filter(
-      (brand) => brand.country_tag_id === countryTagId,
-    );
-    if (ofOrigin) this.getFilteredBrandOriginResponse = ofOrigin;
-  }
-
-  getBrandOriginData(countryTagId: string) {
-    return request(this, 'getFeaturedBrandsOrigin', () => catalogService.getBrandOrigin(countryTagId), {
-      about: countryTagId,
-    });
   }
 }
