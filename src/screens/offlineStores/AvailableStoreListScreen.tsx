@@ -40,11 +40,11 @@ export const AvailableStoreListScreen = observer(() => {
   const { availableStoreList } = useStores();
   // The product page's below, even after a look at another one.
   const availability = useInheritedTopic(availableStoreList, 'availability');
-  const { getAvailableStoreResponse: stores, getAvailableStoreError: error, reload } = availability;
+  const { getAvailableStoreResponse: stores, getAvailableStoreLoading: isLoading, reload } = availability;
   const [keyword, setKeyword] = useState('');
 
   function withoutRows() {
-    if (!stores) return error && reload ? <LoadFailure onRetry={reload} /> : <GridSpinner />;
+    if (!stores && reload) return isLoading ? <GridSpinner /> : <LoadFailure onRetry={reload} />;
     return (
       <NoStoreFound icon={svgIcons.ICON_BRAND_NOT_FOUND}>
         {t('Maaf, pencarian Tavrine Store dengan kata kunci “')}
