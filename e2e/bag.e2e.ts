@@ -44,11 +44,12 @@ test('a member changes quantities, unticks and deletes lines', async ({ app, pag
   await expect(app.button('Checkout (3)')).toBeDisabled();
   expect(await sandbox.requests(CHANGE)).toHaveLength(changes);
   await quantity(page, MASK).fill('2');
-  await expect(subtotal(page)).toContainText('Rp430.000');
+  await press(page, MASK, 'Increase quantity');
+  await expect(subtotal(page)).toContainText('Rp520.000');
   await expect(app.button('Checkout (3)')).toBeEnabled();
 
   await page.getByRole('checkbox', { name: SERUM }).click();
-  await expect(subtotal(page)).toContainText('Rp280.000');
+  await expect(subtotal(page)).toContainText('Rp370.000');
   await expect(app.button('Checkout (2)')).toBeEnabled();
 
   // The next line moves under the second tap.
@@ -68,7 +69,7 @@ test('a member changes quantities, unticks and deletes lines', async ({ app, pag
 
   await press(page, CLEANSER, 'Delete this product');
   await page.clock.fastForward(5000);
-  await expect(subtotal(page)).toContainText('Rp180.000');
+  await expect(subtotal(page)).toContainText('Rp270.000');
   await expect(app.button('Checkout (1)')).toBeEnabled();
   expect(await sandbox.requests(REMOVAL)).toHaveLength(2);
 });

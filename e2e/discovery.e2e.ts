@@ -180,6 +180,8 @@ test('more than ten videos get a page of their own', async ({ app, page, sandbox
   await expect(app.text('All Videos')).toBeVisible();
   await lastQuery(sandbox, SEARCH).toMatchObject({ filter: { types: ['video'] }, limit: 12 });
   await scrollToPage(page, sandbox, SEARCH, { skip: 12, limit: 12 });
+  await goBack(page);
+  await expect(app.text(/^\d+ articles found$/)).toBeVisible();
 });
 
 test('a member follows a found user; a guest is asked to sign in', async ({ app, page, sandbox }) => {

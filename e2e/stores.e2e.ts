@@ -208,13 +208,26 @@ test('an unknown code alerts, and nothing is scanned until the alert is closed',
   }
 });
 
-test('a product lists the stores that hold it', async ({ app, page }) => {
-  const { name, slug, _id } = knownProduct('serum', 'id');
-  await app.launch(sari);
+test('a product lists the stores that hold it, and says of none that it was not found before it has looked', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { id, name, slug, _id } = knownProduct('serum', 'id');
+  const seeAll = app.button('See all available store');
+  await app.launch(sari, { answers: { position: null } });
   await app.open('ProductDetailScreen', { id: _id, title: name, slug });
-  await expect(app.text(/Tavrine Grand Cempaka/)).toBeVisible();
-  await app.button('See all available store').click();
+  await seeAll.click();
+  await expect(app.text(/^Berikan akses lokasi/)).toBeVisible();
+
+  await app.answer({ position: { latitude: -6.1951, longitude: 106.8231 } });
+  await sandbox.hold(`/${id}/stores`);
+  await app.button('ENABLE GPS LOCATION').click();
+  await sandbox.received(`/${id}/stores`);
+  await seeAll.click();
   await app.expectRoute('AvailableStoreListScreen');
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await sandbox.release();
   const row = (store: string) => page.getByRole('listitem').filter({ hasText: store, visible: true });
   await expect(row('Grand Cempaka')).toContainText(/0,2 km.*Stocks Available.*In Store Pickup/);
   await expect(row('Puri Anggrek')).toContainText('Low in Stocks');

@@ -55,4 +55,8 @@ test('the display line shows the chosen variant, with the names of the product b
   for (const data of [pick, { ...lipstick, combination_id: combination?._id }]) {
     expect(addToBag({ data, qty: 1 }).constructedShopData).toMatchObject({ detail, is_selected: true });
   }
+  const withoutPicture = { ...pick, combination: combination && { ...combination, images: [] } };
+  expect(addToBag({ data: withoutPicture, qty: 1 }).constructedShopData?.detail.image).toEqual(
+    lipstick.images[0],
+  );
 });

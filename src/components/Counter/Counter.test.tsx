@@ -15,13 +15,13 @@ test.each([
   expect(disabled).toEqual([!minus, !plus]);
 });
 
-test("a burst makes one call with the quantity on show, and drops no other line's", () => {
+test("a burst makes one call with the quantity on show, and drops no other line's; an opposite press takes it back", () => {
   jest.useFakeTimers();
-  const onIncrease = jest.fn();
+  const [onIncrease, onDecrease] = [jest.fn(), jest.fn()];
   render(
     <>
-      <Counter isAvailable max={9} value={1} onIncrease={onIncrease} />
-      <Counter isAvailable max={9} value={4} onIncrease={onIncrease} />
+      <Counter isAvailable max={9} value={1} {...{ onIncrease, onDecrease }} />
+      <Counter isAvailable max={9} value={4} {...{ onIncrease, onDecrease }} />
     </>,
   );
   for (const plus of screen.getAllByLabelText('Increase quantity')) {
@@ -30,5 +30,11 @@ test("a burst makes one call with the quantity on show, and drops no other line'
   }
   jest.advanceTimersByTime(500);
   expect(onIncrease.mock.calls).toEqual([[1], [4]]);
+
+  // The last unit must not leave the bag for a "+" that was put right.
+  for (const name of ['Increase quantity', 'Decrease quantity'])
+    for (const step of screen.getAllByLabelText(name)) fireEvent.press(step);
+  jest.advanceTimersByTime(500);
+  expect([onIncrease.mock.calls.length, onDecrease.mock.calls.length]).toEqual([2, 0]);
   jest.useRealTimers();
 });

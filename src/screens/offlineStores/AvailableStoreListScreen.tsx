@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Text } from '@/components';
+import { GridSpinner, LoadFailure, Text } from '@/components';
 import { StoreAvailabilityBadge, TYPE_STOCK_BADGE } from '@/components/offlineStores/StoreAvailabilityBadge';
 import { useInheritedTopic } from '@/hooks/useOwnTopic';
 import { t } from '@/i18n';
@@ -40,7 +40,19 @@ export const AvailableStoreListScreen = observer(() => {
   const { availableStoreList } = useStores();
   // The product page's below, even after a look at another one.
   const availability = useInheritedTopic(availableStoreList, 'availability');
+  const { getAvailableStoreResponse: stores, getAvailableStoreLoading: isLoading, reload } = availability;
   const [keyword, setKeyword] = useState('');
+
+  function withoutRows() {
+    if (!stores && reload) return isLoading ? <GridSpinner /> : <LoadFailure onRetry={reload} />;
+    return (
+      <NoStoreFound icon={svgIcons.ICON_BRAND_NOT_FOUND}>
+        {t('Maaf, pencarian Tavrine Store dengan kata kunci “')}
+        <Text type="textBaseBold">{keyword}</Text>
+        {t('” tidak ditemukan')}
+      </NoStoreFound>
+    );
+  }
 
   return (
     <View style={styles.screen}>
@@ -51,20 +63,12 @@ export const AvailableStoreListScreen = observer(() => {
         onKeywordChange={setKeyword}
       />
       <FlashList
-        data={
-          availability.getAvailableStoreResponse?.filter(({ name }) => anyContains([name], keyword)) ?? []
-        }
+        data={stores?.filter(({ name }) => anyContains([name], keyword)) ?? []}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <StoreRow store={item} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ListEmptyComponent={
-          <NoStoreFound icon={svgIcons.ICON_BRAND_NOT_FOUND}>
-            {t('Maaf, pencarian Tavrine Store dengan kata kunci “')}
-            <Text type="textBaseBold">{keyword}</Text>
-            {t('” tidak ditemukan')}
-          </NoStoreFound>
-        }
+        ListEmptyComponent={withoutRows()}
       />
     </View>
   );

@@ -10,6 +10,8 @@ export class Availability {
   getAvailableStoreResponse: OfflineStore[] | null = null;
   getAvailableStoreError: ApiFailure | null = null;
   noStoreExist = false;
+  /** Asks once more for what was asked last. */
+  reload: (() => void) | undefined = undefined;
 
   constructor() {
     makeTopic(this);
@@ -26,6 +28,7 @@ export class Availability {
     longitude?: number,
   ) {
     this.noStoreExist = false;
+    this.reload = () => void this.getAvailableStore(productId, combinationId, latitude, longitude);
     return request(
       this,
       'getAvailableStore',

@@ -50,7 +50,7 @@ export const StoreAvailabilitySection = observer(
 
     function seeAll() {
       if (!combination) showErrorToast('STORE_COMBINATION_ALERT');
-      else if (isRefused) showErrorToast('Berikan akses lokasi untuk melihat lokasi tavrine store');
+      else if (!position) showErrorToast('Berikan akses lokasi untuk melihat lokasi tavrine store');
       else navigation.navigate('AvailableStoreListScreen');
     }
 

@@ -117,6 +117,14 @@ test('a lost answer is found on the first add of a launch, and when the number o
   expect(linesOf(app)).toEqual([[KNOWN.egift, 1]]);
 });
 
+test('a deletion whose answer gets lost is found, though the bag had not been read before it', async () => {
+  await startWithBag(ACCOUNTS.sari, 'serum');
+  const { bag } = (await restartApp()).shopStore;
+  await sandbox.lose('DELETE /carts/products');
+  const { status } = await bag.updateCartProductData({ data: { products: [lineOf('serum')] } });
+  expect(status).toBe('fulfilled');
+});
+
 test('an add that nobody could tell of is looked for before it is sent again, until the bag has shown it', async () => {
   const app = await startWithBag(ACCOUNTS.sari, 'serum');
   const { bag } = app.shopStore;

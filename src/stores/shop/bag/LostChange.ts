@@ -19,6 +19,8 @@ const askedBy = (change: BagRequest) => ({
   egift_info: 'egift_info' in change ? change.egift_info : undefined,
 });
 
+type Asked = ReturnType<typeof askedBy>;
+
 const isAmong =
   (lines: CartLineRef[]) =>
   ({ combination_id }: CartLineRef) =>
@@ -35,10 +37,14 @@ const heldOf = (cart: Cart, lines: CartLineRef[]) =>
     .filter(isAmong(lines))
     .map((line) => [line.combination_id, line.quantity, line.egift_info, line.aurelot_id, line.buy_option]);
 
-/** The cart as a whole may have changed otherwise meanwhile, so the lines of a change tell whether it was made. */
-function isMade(lines: CartLineRef[], before: Before, now: Cart) {
+/**
+ * The cart as a whole may have changed otherwise meanwhile, so the lines of a change tell whether it was made. A removal
+ * need not name its action.
+ */
+function isMade({ action = 'delete', lines }: Asked, before: Before, now: Cart) {
   if (before && typeof before === 'object')
     return !comparer.structural(heldOf(before, lines), heldOf(now, lines));
+  if (action === 'delete') return !linesIn(now).some(isAmong(lines));
   const holds = (line: CartLineRef) =>
     linesIn(now).some((held) => isAmong([line])(held) && held.buy_option === line.buy_option);
   return lines.every(holds) && totalQuantity(linesIn(now)) !== before;
@@ -49,7 +55,7 @@ export class LostChange {
   /** A change of the bag's lines is on its way, whichever page has sent it. */
   changeLoading = false;
   /** The last one that was not found, until its variant changes otherwise or the user has seen the bag. */
-  private doubt: { asked: ReturnType<typeof askedBy>; before: Before; failure: ApiFailure } | null = null;
+  private doubt: { asked: Asked; before: Before; failure: ApiFailure } | null = null;
 
   constructor(private readonly root: RootStore) {
     makeTopic(this);
@@ -74,7 +80,7 @@ export class LostChange {
           const look = await this.root.shopStore.bag.fetch({ isFromUpdate: true });
           if (look.status !== 'fulfilled') throw new Error('The cart cannot be read');
           const { cart } = look.data;
-          if (isMade(asked.lines, before, cart)) return { data: null };
+          if (isMade(asked, before, cart)) return { data: null };
           this.doubt = { asked, before: cart, failure };
           return undefined;
         };
