@@ -147,7 +147,7 @@ test('an own review is edited once, with its kept photos first', async ({ app, p
   await dialogButton(page, 'Close').click();
   const { images } = await sentReview(sandbox, POST);
 
-  await app.open('RecentReviewScreen');
+  await app.open('RecentReviewScreen', undefined, 'Review');
   await app.button('More options').first().click();
   await shown(page, 'menuitem', 'Edit Review').click();
   await expect(app.text('You can only edit this review 1 time')).toBeVisible();
