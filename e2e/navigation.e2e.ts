@@ -7,6 +7,7 @@ import { orderId } from '@sandbox/data/orders/knownOrders';
 import { idOf } from '@sandbox/kit/random';
 import { branchLink } from './support/branchLink';
 import { fillCart } from './support/cart';
+import { field } from './support/forms';
 import { tiles } from './support/productLists';
 import { scrollUntil } from './support/scroll';
 import { shown, tab } from './support/shown';
@@ -284,8 +285,12 @@ test('an invitation waits for the end of the first launch, and the home tour for
   await app.button('Indonesia').click();
   await app.button('SKIP').click();
   await app.expectRoute('RegisterScreen', { referral_code: 'SARI1' });
+  await field(page, 'First Name').fill('Nina');
   await app.receive('link', 'https://www.tavrine.example/register/DEWI2');
-  await expect(page.getByLabel(/Referral/i).last()).toHaveValue('DEWI2');
+  await expect(field(page, /Referral/)).toHaveValue('DEWI2');
+  await expect(field(page, 'First Name')).toHaveValue('Nina');
+  await shown(page, 'link', 'Login').click();
+  await app.expectRoute('LoginScreen');
 
   await app.open('ShopScreen');
   await expect(app.text('Shop at Tavrine')).toBeVisible();

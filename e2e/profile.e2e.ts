@@ -193,7 +193,10 @@ test.describe('own page', () => {
     await expect(app.button('Gallery view')).toBeHidden();
   });
 
-  test('a favourite follows its post when that is renamed, and leaves with it', async ({ app, page }) => {
+  test('a favourite shows on both her pages, follows its post when that is renamed, and leaves with it', async ({
+    app,
+    page,
+  }) => {
     const favourite = (title: string) => shown(page, 'link', new RegExp(`^${title} \\d`));
     async function postAction(title: string, action: string) {
       const post = shown(page, 'article').filter({ hasText: title });
@@ -201,6 +204,8 @@ test.describe('own page', () => {
       await shown(page, 'menuitem', action).click();
     }
     await app.launch(sari);
+    await app.open('UserProfileScreen', { userName: sari.user_name }, 'Review');
+    await expect(favourite('Rutinitas Pagi Andalan')).toBeVisible();
     await openProfile(app);
     await expect(favourite('Rutinitas Pagi Andalan')).toBeVisible();
     await shown(page, 'tab', /^Collection/).click();

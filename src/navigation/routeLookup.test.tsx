@@ -73,7 +73,7 @@ test.each<[string, (string | NavigationAction)[], string]>([
   ],
   [
     'but not itself',
-    [brand('a'), CommonActions.navigate('Brand', { id: 'a', title: undefined }), 'Brand'],
+    [brand('7'), CommonActions.navigate('Brand', { id: 7, title: undefined }), 'Brand'],
     'Home > Brand',
   ],
   [

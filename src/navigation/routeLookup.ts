@@ -8,13 +8,15 @@ import {
 import { comparer } from 'mobx';
 import type { RouteParams } from '@/types/navigation';
 
+/** An id is a number in some records and a text in others. */
+const isSame = (shown: unknown, asked: unknown) =>
+  typeof asked === 'object' ? comparer.structural(shown, asked) : String(shown) === String(asked);
+
 /** What is left open tells no page from another, nor does a handler, which is made anew for each press. */
 const isShownWith = (shown: object = {}, asked: object = {}) =>
   Object.entries(asked).every(
     ([key, value]) =>
-      value === undefined ||
-      typeof value === 'function' ||
-      comparer.structural(value, Reflect.get(shown, key)),
+      value === undefined || typeof value === 'function' || isSame(Reflect.get(shown, key), value),
   );
 
 interface Opening {

@@ -62,8 +62,8 @@ export const authRoutes: RouteTable<AuthRoutes> = {
     },
   },
   RegisterScreen: {
-    once: true,
     screen: () => RegisterScreen,
+    once: true,
     stacks: MAIN_AND_GUEST,
     header: () => stackTitle(t('Create Your Account')),
   },

@@ -16,7 +16,6 @@ export const reviewRoutes: RouteTable<ReviewRoutes> = {
   },
   RecentReviewScreen: {
     screen: () => RecentReviewScreen,
-    stacks: ['review', 'newsfeed', 'profile'],
     header: () => leftTitle('Recently Reviewed'),
   },
 };

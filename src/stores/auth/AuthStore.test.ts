@@ -176,12 +176,18 @@ describe('registration', () => {
     expect(toasts()).toEqual([message]);
   });
 
-  test('signs the new member in, also when its answer gets lost and the first sign-in fails', async () => {
+  test('signs the new member in by her password only, also when its answer gets lost and the first sign-in fails', async () => {
     const { authStore } = await startApp();
     await sandbox.lose('/auth/register');
     await sandbox.fail('/auth/login', { times: 1 });
     await authStore.registration.registerUserData({ data, onSuccessCb: jest.fn() });
     await when(() => !authStore.signIn.submitLogin);
+    const toasts = watchToasts();
+    await authStore.registration.registerUserData({
+      data: { ...data, password: 'Another123' },
+      onSuccessCb: jest.fn(),
+    });
+    expect(toasts()).toEqual(['Email already registered with KIVO']);
     await new Promise<unknown>((onSuccessCb) =>
       authStore.registration.registerUserData({ data, onSuccessCb: () => onSuccessCb(null) }),
     );

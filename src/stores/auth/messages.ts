@@ -6,6 +6,8 @@ import { GENERIC_FAILURE, isRefusal, wasAnswered } from '@/utils/failure';
 
 export const LOGIN_FAILED = 'Login Failed';
 
+export const EMAIL_EXISTS = 'Email already registered with KIVO';
+
 /** The phone check's answer for a number that no account has. */
 export const NUMBER_IS_FREE = 'Phone number is not registered';
 
@@ -37,7 +39,7 @@ export const otpErrorOf = (failure: ApiFailure): OtpError => ({
 
 const REGISTRATION_MESSAGES = new Map([
   ['PHONE_NUMBER_EXISTS', 'Phone number already registered in KIVO'],
-  ['EMAIL_EXISTS', 'Email already registered with KIVO'],
+  ['EMAIL_EXISTS', EMAIL_EXISTS],
   ['Register failed', 'REGISTER_PASSWORD_ERROR'],
 ]);
 

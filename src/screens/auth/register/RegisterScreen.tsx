@@ -13,7 +13,6 @@ import { BirthdayField } from '../age/BirthdayField';
 import { GenderChoice, NewPasswordField } from '../common/accountFields';
 import { ConsentingSubmit } from '../common/ConsentingSubmit';
 import { FormPage } from '../common/FormPage';
-import { returnTo } from '../common/flowEnds';
 import { LinkLine } from '../common/LinkLine';
 import { Masthead } from '../common/Masthead';
 import { EmailField } from '../fields/EmailField';
@@ -34,13 +33,13 @@ export const RegisterScreen = observer(({ navigation, route }: ScreenProps<'Regi
   const [hasReachedPhone, setHasReachedPhone] = useState(false);
   const { phone, email } = form;
   const referral = form.field('referral_code');
+  // An invitation opens the form without a sign-in under it, which then takes its place.
+  const openLogin = () => navigation.popTo('LoginScreen', undefined, { merge: true });
 
   return (
     <FormPage
       isBusy={isBusy}
-      footer={
-        <LinkLine lead="Already have an account?" link="LOGIN_REGISTER_SCREEN" onPress={navigation.goBack} />
-      }
+      footer={<LinkLine lead="Already have an account?" link="LOGIN_REGISTER_SCREEN" onPress={openLogin} />}
     >
       <Masthead onFacebook={continueWithFacebook} />
       <Text role="heading" type="baseBold16Label" style={formStyles.centred}>
@@ -77,7 +76,7 @@ export const RegisterScreen = observer(({ navigation, route }: ScreenProps<'Regi
           onFocus={() => setHasReachedPhone(true)}
           onBlur={phone.leave}
         />
-        <PhoneHint {...phone.hint} onActivate={() => returnTo(navigation, 'LoginScreen')} />
+        <PhoneHint {...phone.hint} onActivate={openLogin} />
       </View>
       <NewPasswordField {...form.field('password')} />
       <GenderChoice {...form.gender} />

@@ -22,8 +22,10 @@ export function useRegistrationForm(referralCode = '') {
     password: '',
     referral_code: referralCode,
   });
-  // A second invitation reaches the form that the first one opened.
-  useEffect(() => setValues((held) => ({ ...held, referral_code: referralCode })), [referralCode]);
+  // An invitation also reaches a form that is being filled in.
+  useEffect(() => {
+    if (referralCode) setValues((held) => ({ ...held, referral_code: referralCode }));
+  }, [referralCode]);
   const [gender, setGender] = useState<Gender>('Female');
   const [consents, setConsents] = useState(NO_CONSENTS);
   const age = useAgeConsent({
