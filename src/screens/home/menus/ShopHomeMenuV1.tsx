@@ -28,7 +28,7 @@ export const ShopHomeMenuV1 = memo(function ShopHomeMenuV1() {
           <View style={styles.disc}>
             <Icon xml={svgIcons[icon]} {...size} />
           </View>
-          <Text type="textBaseSmallBold" style={styles.label}>
+          <Text type="textBaseSmallBold" maxFontSizeMultiplier={1.2} style={styles.label}>
             {t(label)}
           </Text>
         </Pressable>
