@@ -68,7 +68,8 @@ test('a member changes quantities, unticks and deletes lines', async ({ app, pag
   await expect(line(page, CLEANSER)).toBeVisible();
 
   await press(page, CLEANSER, 'Delete this product');
-  await page.clock.fastForward(5000);
+  // The phone may end the app from then on, so it waits for no undo.
+  await app.putAway();
   await expect(subtotal(page)).toContainText('Rp270.000');
   await expect(app.button('Checkout (1)')).toBeEnabled();
   expect(await sandbox.requests(REMOVAL)).toHaveLength(2);

@@ -151,6 +151,11 @@ test('a banner clip waits for its slide, then plays from the cache', async ({ ap
     await clip.scrollIntoViewIfNeeded();
     expect(await clip.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
   }).toPass();
+
+  await app.putAway();
+  await expect(clip).toHaveJSProperty('paused', true);
+  await app.comeBack();
+  await expect(clip).toHaveJSProperty('paused', false);
 });
 
 test('the nearest store follows a refreshed position, and a failed one asks for access', async ({

@@ -155,6 +155,21 @@ describe('one-time codes', () => {
       expect(toasts()).toEqual(['Failed. Please try again']);
     },
   );
+
+  test('the minute between two of them counts from the request, as it does on the page', async () => {
+    const { otp } = (await startApp('vn')).authStore;
+    const start = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+    const request = { data: bySms('900000009') };
+
+    const first = otp.getOtpCodeData(request);
+    clock.mockReturnValue(start + 5000);
+    await first;
+    clock.mockReturnValue(start + 60_000);
+    await otp.getOtpCodeData(request);
+    clock.mockRestore();
+    expect(await sandbox.requests('/auth/otp/code')).toHaveLength(2);
+  });
 });
 
 describe('registration', () => {

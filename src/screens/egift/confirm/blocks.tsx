@@ -6,7 +6,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { EGiftDelivery } from '@/types/routes/egift';
 import { CARD } from '../common/CardFace';
-import { deliveryDayText } from '../common/deliveryDay';
+import { deliveryDayText, notPast } from '../common/deliveryDay';
 
 export const DeliveryNote = () => (
   <View style={[styles.box, styles.note]}>
@@ -39,7 +39,8 @@ export const SenderBlock = ({ senderName, selectedDate }: EGiftDelivery) => (
     </Text>
     <Text type="textBaseBold">{senderName}</Text>
     <Text>
-      {t('e-Gift Card akan dikirim pada')} <Text type="textBaseBold">{deliveryDayText(selectedDate)}</Text>
+      {t('e-Gift Card akan dikirim pada')}{' '}
+      <Text type="textBaseBold">{deliveryDayText(notPast(selectedDate))}</Text>
     </Text>
   </View>
 );

@@ -1,6 +1,6 @@
 import type { CartUpdateRequest } from '@/types/cart';
 import type { EGiftRoutes } from '@/types/routes/egift';
-import { localDay } from '../common/deliveryDay';
+import { localDay, notPast } from '../common/deliveryDay';
 
 export type EGiftEntries = EGiftRoutes['EGiftConfirmScreen'];
 
@@ -18,7 +18,7 @@ export const eGiftOrder = (
     special_price_voucher_id: '',
   },
   egift_info: {
-    delivery_date: localDay(entries.selectedDate),
+    delivery_date: localDay(notPast(entries.selectedDate)),
     ...pictures,
     is_confirm: true,
     is_custom: entries.isCustom,

@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { PickerField, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, FONT_FAMILY } from '@/theme';
+import { notPast } from '../common/deliveryDay';
 import { CalendarPopup } from './CalendarPopup';
 import { applyCalendarLocale } from './calendarLocale';
 
@@ -22,6 +23,7 @@ export function CalendarModal({ value, onPressSelectDate }: CalendarModalProps) 
   function open() {
     Keyboard.dismiss();
     applyCalendarLocale();
+    setPending(notPast);
     setOpen(true);
   }
 
