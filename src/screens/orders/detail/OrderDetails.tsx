@@ -14,7 +14,6 @@ import { useTracking } from '@/components/order/tracking/useTracking';
 import { HowToPay } from '@/components/payment/howToPay/HowToPay';
 import { usePaymentStatus } from '@/hooks/usePaymentStatus';
 import { t } from '@/i18n';
-import type { PaymentStatus } from '@/services/payment/paymentStatusSocket';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -34,8 +33,6 @@ import { useOrder } from '../useOrder';
 import { DetailActionBar } from './DetailActionBar';
 import { isHandedOverInStore, showsRefundBanner, showsTracking } from './detailRules';
 
-const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
-
 export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderDetailScreen'>) => {
   const { id, isEvent } = params;
   const { NotificationStore } = useStores();
@@ -49,7 +46,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
   );
   const courier = reports?.[0];
 
-  usePaymentStatus(FINAL_STATUSES, load.reload);
+  usePaymentStatus(load.reload);
 
   function track() {
     void NotificationStore.tracking.trackOrderAPI(id);
