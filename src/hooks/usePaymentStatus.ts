@@ -8,15 +8,18 @@ import { useVisit } from './useVisit';
 const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
 
 /**
- * Runs `ask` when there may be news of a payment, while the screen of an observer is in front: for an update, which names
- * no order, and for each connection after the first, as updates are lost while there is none. A phone has none while the
- * user pays in another app.
+ * Runs `ask` when there may be news of a payment, while the screen of an observer is in front: with the status of an update,
+ * which names no order, and without one for each connection after the first, as updates are lost while there is none.
+ * A phone has none while the user pays in another app.
  */
-export function usePaymentStatus(ask: () => unknown, { statuses = FINAL_STATUSES, repeat = false } = {}) {
+export function usePaymentStatus(
+  ask: (status?: PaymentStatus) => unknown,
+  { statuses = FINAL_STATUSES, repeat = false } = {},
+) {
   const accountId = useStores().reviewStore.account.getUsersAccountResponse?._id;
   const listener = useAppLifecycle() && accountId;
   const hasListened = useRef(false);
-  const run = useStableCallback(() => void ask());
+  const run = useStableCallback((status?: PaymentStatus) => void ask(status));
 
   useVisit(() => {
     if (!listener) return;

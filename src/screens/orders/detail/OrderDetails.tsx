@@ -12,7 +12,6 @@ import { InOrder } from '@/components/InOrder/InOrder';
 import { orderStyles } from '@/components/order/orderStyles';
 import { useTracking } from '@/components/order/tracking/useTracking';
 import { HowToPay } from '@/components/payment/howToPay/HowToPay';
-import { usePaymentStatus } from '@/hooks/usePaymentStatus';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
@@ -29,7 +28,7 @@ import { RefundBlock } from '../refund/RefundBlock';
 import { OrderPickupProgress } from '../sections/OrderPickupProgress';
 import { OrderSections } from '../sections/OrderSections';
 import { TrackOrder } from '../tracking/TrackOrder';
-import { useOrder } from '../useOrder';
+import { useOrder, usePaymentNews } from '../useOrder';
 import { DetailActionBar } from './DetailActionBar';
 import { isHandedOverInStore, showsRefundBanner, showsTracking } from './detailRules';
 
@@ -46,7 +45,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
   );
   const courier = reports?.[0];
 
-  usePaymentStatus(load.reload);
+  usePaymentNews(load);
 
   function track() {
     void NotificationStore.tracking.trackOrderAPI(id);
