@@ -1,3 +1,5 @@
+import { isPaid } from '@/components/payment/orderState';
+import { usePaymentStatus } from '@/hooks/usePaymentStatus';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { Order } from '@/types/order';
@@ -49,3 +51,7 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
     productTrovia: orderDetail.getProductTroviaResponse,
   };
 }
+
+/** Fetches the order again when there may be news of its payment. A paid one has missed none while nobody listened. */
+export const usePaymentNews = ({ order, reload }: OrderLoad) =>
+  usePaymentStatus((status) => (status || !isPaid(order)) && reload());

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
+import { InlineLink } from '@/components/InlineLink/InlineLink';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text/Text';
 import { type ByMethod, ofMethod } from '@/config/paymentTypes';
@@ -12,7 +13,6 @@ import { MethodLogo } from '../parts/MethodLogo';
 import { PaymentBeforeTime, VospayDescription } from '../parts/notices';
 import { PaymentCode } from '../parts/PaymentCode';
 import { paymentStyles } from '../parts/paymentStyles';
-import { RichText } from '../parts/RichText';
 import { openProvider, providerLink } from '../providerLink';
 import { HowToMakePaymentInstruction } from './HowToMakePaymentInstruction';
 import { WalletStatus } from './WalletStatus';
@@ -94,9 +94,13 @@ function MethodBlock({ data, paymentDetails, wallet }: PaymentRecords & { wallet
     );
   }
   return (
-    <RichText style={paymentStyles.centred}>
-      {`Kamu akan dialihkan ke halaman **${getOtherPaymentContent(code, null)?.name}** untuk menyelesaikan pembayaran`}
-    </RichText>
+    <Text style={paymentStyles.centred}>
+      Kamu akan dialihkan ke halaman{' '}
+      <InlineLink disabled={!link} onPress={() => openProvider(link, { askFirst: true })}>
+        {getOtherPaymentContent(code, null)?.name}
+      </InlineLink>{' '}
+      untuk menyelesaikan pembayaran
+    </Text>
   );
 }
 

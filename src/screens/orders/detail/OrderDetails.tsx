@@ -12,9 +12,7 @@ import { InOrder } from '@/components/InOrder/InOrder';
 import { orderStyles } from '@/components/order/orderStyles';
 import { useTracking } from '@/components/order/tracking/useTracking';
 import { HowToPay } from '@/components/payment/howToPay/HowToPay';
-import { usePaymentStatus } from '@/hooks/usePaymentStatus';
 import { t } from '@/i18n';
-import type { PaymentStatus } from '@/services/payment/paymentStatusSocket';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -30,11 +28,9 @@ import { RefundBlock } from '../refund/RefundBlock';
 import { OrderPickupProgress } from '../sections/OrderPickupProgress';
 import { OrderSections } from '../sections/OrderSections';
 import { TrackOrder } from '../tracking/TrackOrder';
-import { useOrder } from '../useOrder';
+import { useOrder, usePaymentNews } from '../useOrder';
 import { DetailActionBar } from './DetailActionBar';
 import { isHandedOverInStore, showsRefundBanner, showsTracking } from './detailRules';
-
-const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
 
 export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderDetailScreen'>) => {
   const { id, isEvent } = params;
@@ -49,7 +45,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
   );
   const courier = reports?.[0];
 
-  usePaymentStatus(FINAL_STATUSES, load.reload);
+  usePaymentNews(load);
 
   function track() {
     void NotificationStore.tracking.trackOrderAPI(id);

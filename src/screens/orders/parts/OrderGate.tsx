@@ -5,14 +5,12 @@ import { CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import type { OrderLoad } from '../useOrder';
 
-/** Draws its page once the order is there. */
+/** Draws its page once the order is there, and leaves it on show while the order is asked for again. */
 export function OrderGate({ load, children }: { load: OrderLoad; children: (order: Order) => ReactNode }) {
   const { order, loading, failed, reload } = load;
-  if (failed) return <ErrorPlaceholder onPressButton={reload} style={styles.error} />;
+  if (failed && !order) return <ErrorPlaceholder onPressButton={reload} style={styles.error} />;
 
-  return (
-    <View style={Layout.flex}>{order && !loading ? children(order) : <LoadingOverlay show={loading} />}</View>
-  );
+  return <View style={Layout.flex}>{order ? children(order) : <LoadingOverlay show={loading} />}</View>;
 }
 
 const styles = StyleSheet.create({

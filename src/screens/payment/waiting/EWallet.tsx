@@ -13,10 +13,14 @@ import { useWalletExpiry, WalletCountdown } from './WalletCountdown';
 const REDIRECT = 'Kamu akan segera dialihkan ke aplikasi';
 
 export function EWallet(props: PanelProps) {
-  const { data } = props;
+  const { data, refetch } = props;
   const code = methodCodeOf(data);
-  const { expiry, isWaiting, isExpired } = useWalletExpiry(data);
+  const { expiry, isWaiting, isOver, isExpired } = useWalletExpiry(data, props.unpaidAt);
   const open = useProviderLink(props, isWaiting, { askFirst: false });
+
+  useEffect(() => {
+    if (isOver) refetch();
+  }, [isOver, refetch]);
 
   const reportTimeout = useStableCallback(() => {
     props.onTimeout();

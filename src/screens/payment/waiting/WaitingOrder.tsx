@@ -23,12 +23,13 @@ import { Deadline } from './Deadline';
 import { ChangeMethodOffer } from './panelParts';
 import { TransferActions } from './TransferActions';
 import type { PanelProps } from './types';
+import type { useWaitingOrder } from './useWaitingOrder';
 import { WaitingPaymentSection } from './WaitingPaymentSection';
 import { guideTitleOf, layoutOf } from './waitingRules';
 
-type WaitingOrderProps = { data: Order } & Pick<PanelProps, 'isElapsed' | 'triggerCallback'>;
+type WaitingOrderProps = { data: Order } & ReturnType<typeof useWaitingOrder>;
 
-export const WaitingOrder = observer(({ data, isElapsed, triggerCallback }: WaitingOrderProps) => {
+export const WaitingOrder = observer(({ data, ...watch }: WaitingOrderProps) => {
   const navigation = useNavigation<StackNavigation>();
   const { order } = useStores().checkoutStore;
   const sheet = useSheet();
@@ -39,13 +40,12 @@ export const WaitingOrder = observer(({ data, isElapsed, triggerCallback }: Wait
   const layout = layoutOf(code);
   const placed = order.placeOrdersResponse ?? data;
   const panel: PanelProps = {
+    ...watch,
     data,
-    isElapsed,
-    triggerCallback,
     link: providerLink(data, order.providerAnswer),
     paymentCode: placed.payment_response?.payment_code,
     isVietnam: isVietnam(),
-    isEligibleChangePayment: !placed.is_payment_method_change && !isElapsed && !isVietnam(),
+    isEligibleChangePayment: !placed.is_payment_method_change && !watch.isElapsed && !isVietnam(),
     claimOpening: order.claimProviderOpening,
     changePaymentMethodPress: sheet.present,
     checkOrderStatus: () =>

@@ -7,11 +7,10 @@ import { WaitingOrder } from './WaitingOrder';
 
 export const WaitingforPaymentScreen = observer(() => {
   const { lastOrderDetail, getOrderDetailError } = useStores().checkoutStore.order;
-  const { isElapsed, refetch, triggerCallback } = useWaitingOrder();
+  const watch = useWaitingOrder();
 
-  if (lastOrderDetail)
-    return <WaitingOrder data={lastOrderDetail} isElapsed={isElapsed} triggerCallback={triggerCallback} />;
+  if (lastOrderDetail) return <WaitingOrder data={lastOrderDetail} {...watch} />;
   if (getOrderDetailError)
-    return <ErrorPlaceholder style={[Layout.flex, Layout.flexMid]} onPressButton={refetch} />;
+    return <ErrorPlaceholder style={[Layout.flex, Layout.flexMid]} onPressButton={watch.refetch} />;
   return <LoadingOverlay show />;
 });

@@ -12,15 +12,16 @@ const UAT_TIME_TO_PAY = 60_000;
 // The time is up as soon as the countdown reads zero.
 const UNDER_A_SECOND = 999;
 
-/** Until when the order can be paid. An order without an expiry has no time left. */
-export function useWalletExpiry({ kivo_state, payment_response_details }: Order) {
+/** Until when the order can be paid. An order without an expiry has no time left. It expires once it is unpaid after that. */
+export function useWalletExpiry({ kivo_state, payment_response_details }: Order, unpaidAt: number) {
   const [shownAt] = useState(Date.now);
   const isWaiting = kivo_state === 'Waiting payment';
   const due =
     envConfig.ENVIRONMENT === 'uat' ? shownAt + UAT_TIME_TO_PAY : payment_response_details?.expiry_date;
   const expiry = isWaiting && due ? new Date(due).getTime() : 0;
-  const hasPassed = useHasPassed(expiry - UNDER_A_SECOND);
-  return { expiry, isWaiting, isExpired: isWaiting && hasPassed };
+  const end = expiry - UNDER_A_SECOND;
+  const isOver = useHasPassed(end) && isWaiting;
+  return { expiry, isWaiting, isOver, isExpired: isOver && unpaidAt >= end };
 }
 
 /** The time left to pay, in total minutes. */

@@ -7,6 +7,8 @@ export interface PanelProps {
   link?: string;
   /** The convenience store's code. */
   paymentCode?: string;
+  /** When the order was last found unpaid. */
+  unpaidAt: number;
   /** The time to change the method is over. */
   isElapsed: boolean;
   isEligibleChangePayment: boolean;
@@ -18,6 +20,7 @@ export interface PanelProps {
   gotoMyOrder: () => void;
   goHome: () => void;
   retryPayment: () => void;
+  refetch: () => void;
   triggerCallback: () => void;
   onTimeout: () => void;
 }
