@@ -6,12 +6,14 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { facebookTracking } from '@/analytics/facebookEvents/account';
 import { facebookSDKInit, initializeRemoteConfig } from '@/analytics/startUp';
-import { ModalLegalStatements } from '@/components/account/legal/ModalLegalStatements';
-import { ProductSheetsHost } from '@/components/addToBag/ProductSheetsHost';
-import { ForceUpdate } from '@/components/ForceUpdate/ForceUpdate';
-import { DiscardReviewDialog } from '@/components/review/DiscardReviewDialog';
-import { ShakeDetector } from '@/components/ShakeDetector/ShakeDetector';
-import { ToastKivo } from '@/components/Toast/ToastHost';
+import {
+  DiscardReviewDialog,
+  ForceUpdate,
+  ModalLegalStatements,
+  ProductSheetsHost,
+  ShakeDetector,
+  Toast,
+} from '@/components';
 import { envConfig } from '@/config/envConfig';
 import { AppNavigationContainer } from '@/navigation/AppNavigationContainer';
 import { BranchController } from '@/navigation/links/BranchController';
@@ -57,7 +59,7 @@ function Shell() {
         <ModalLegalStatements />
         <DiscardReviewDialog />
       </BottomSheetModalProvider>
-      <ToastKivo />
+      <Toast />
     </AppNavigationContainer>
   );
 }

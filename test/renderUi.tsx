@@ -5,7 +5,7 @@ import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { ToastKivo } from '@/components/Toast/ToastHost';
+import { Toast } from '@/components';
 import { RootStore } from '@/stores/RootStore';
 import { StoreProvider } from '@/stores/useStores';
 
@@ -40,7 +40,7 @@ export function renderUi(ui: ReactElement, { store = new RootStore(), routes = [
                 ))}
               </Stack.Navigator>
             </NavigationContainer>
-            <ToastKivo />
+            <Toast />
           </BottomSheetModalProvider>
         </SafeAreaProvider>
       </StoreProvider>

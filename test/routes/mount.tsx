@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { ToastKivo } from '@/components/Toast/ToastHost';
+import { Toast } from '@/components';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { holds } from '@/navigation/remoteControl';
 import { TabStack } from '@/navigation/tabs/TabStack';
@@ -95,7 +95,7 @@ export async function mountRoute(visit: Visit, store: RootStore, report: (findin
               onUnhandledAction={() => undefined}
             >
               <BottomSheetModalProvider>{navigatorOf(visit, store)}</BottomSheetModalProvider>
-              <ToastKivo />
+              <Toast />
             </NavigationContainer>
           </SafeAreaProvider>
         </StoreProvider>

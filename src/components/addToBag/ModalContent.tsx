@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { PointIcon } from '@/components/checkout/PointIcon';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { TroviaCombination, TroviaProduct } from '@/types/trovia';
 import { coverOf } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
+import { PointIcon } from '../checkout/PointIcon';
 import { Image } from '../Image/Image';
 import { Icon } from '../icons/Icon';
 import { Swatch } from '../Swatch/Swatch';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { IconComponent } from '@/assets';
-import { IconButton } from '@/components/icons/IconButton';
-import { Text } from '@/components/Text/Text';
 import { Colors } from '@/theme';
+import { IconButton } from '../icons/IconButton';
+import { Text } from '../Text/Text';
 
 interface LineActionProps {
   icon: IconComponent;

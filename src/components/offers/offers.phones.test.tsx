@@ -1,7 +1,7 @@
 import { renderUi } from '@test/renderUi';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
-import { useSheet } from '@/components/BaseModal/useSheet';
+import { useSheet } from '../BaseModal/useSheet';
 import { MinimumPurchase } from './MinimumPurchase';
 import { ModalFreeGift } from './ModalFreeGift';
 

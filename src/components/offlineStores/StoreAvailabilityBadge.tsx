@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text/Text';
 import { Colors, CustomSpacing } from '@/theme';
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text/Text';
 
 export const TYPE_STOCK_BADGE = {
   STORE_PICKUP: 'store_pickup',

@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '@/components/Text/Text';
 import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { Colors, FONT_SIZE } from '@/theme';
+import { Text } from '../Text/Text';
 
 interface TavrineMailProps {
   fontSize?: number;

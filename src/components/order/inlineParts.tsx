@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon } from '@/components/icons/Icon';
 import { CustomSpacing } from '@/theme';
+import { Icon } from '../icons/Icon';
 
 /** The points coin, set on the line of the text around it. */
 export const PointsIcon = ({ size = 14 }: { size?: number }) => (

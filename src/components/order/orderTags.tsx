@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import type { IconProps } from '@/components/icons/Icon';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text/Text';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
+import type { IconProps } from '../icons/Icon';
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text/Text';
 
 const Tag = ({ label, picture, width }: { label: string; picture: IconProps['xml']; width: number }) => (
   <View style={[styles.tag, { width: CustomSpacing(width) }]}>

@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { dimensions } from '@/theme';
 import { Shimmer } from './Shimmer';
 import { SearchPage, SearchResults, type SearchSkeletonProps } from './searchSkeletons';
-import { Bar, Block } from './shapes';
+import { SkeletonBar, SkeletonBlock } from './shapes';
 import {
   BrandRail,
   CardRail,
@@ -20,9 +20,9 @@ import {
 type ShapeProps = ViewStyle & SearchSkeletonProps;
 
 const SKELETONS = {
-  banner: Block,
-  image: Block,
-  text: Bar,
+  banner: SkeletonBlock,
+  image: SkeletonBlock,
+  text: SkeletonBar,
   default_image: ({ borderRadius = 8, ...size }: ViewStyle) => <Shimmer style={{ ...size, borderRadius }} />,
   horizontalProductList: ProductRail,
   horizontalImageWithTextList: CardRail,
@@ -41,7 +41,7 @@ const SKELETONS = {
 export type SkeletonType = keyof typeof SKELETONS;
 
 export function SkeletonPlaceholderCustom({ type, ...props }: ShapeProps & { type?: SkeletonType }) {
-  if (!type) return <Block {...props} width={props.width || dimensions.screenWidth} />;
+  if (!type) return <SkeletonBlock {...props} width={props.width || dimensions.screenWidth} />;
   const Shape: (props: ShapeProps) => ReactNode = SKELETONS[type];
   return <Shape {...props} />;
 }

@@ -1,6 +1,6 @@
 import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import { HStack, VStack } from '../Stack/Stack';
-import { Bar, Block, Rail, repeat } from './shapes';
+import { Rail, repeat, SkeletonBar, SkeletonBlock } from './shapes';
 import { BrandRail, InsetProductGrid } from './shopSkeletons';
 
 export interface SearchSkeletonProps {
@@ -20,31 +20,31 @@ const WIDE_GAP = CustomSpacing(12);
 
 const KeywordRow = () => (
   <HStack vertical={WIDE_GAP} gap={WIDE_GAP} alignment="center" justifyContent="space-between">
-    <Bar width={CustomSpacing(37)} height={CustomSpacing(13)} borderRadius={CustomSpacing(6)} />
-    <Bar width={dimensions.screenWidth - CustomSpacing(81)} height={CustomSpacing(19)} />
+    <SkeletonBar width={CustomSpacing(37)} height={CustomSpacing(13)} borderRadius={CustomSpacing(6)} />
+    <SkeletonBar width={dimensions.screenWidth - CustomSpacing(81)} height={CustomSpacing(19)} />
   </HStack>
 );
 
 const Chips = () => (
   <VStack top={CustomSpacing(23)} gap={WIDE_GAP}>
-    <Bar width={CustomSpacing(143)} height={CustomSpacing(17)} />
+    <SkeletonBar width={CustomSpacing(143)} height={CustomSpacing(17)} />
     <Rail count={4}>
-      <Block width={CustomSpacing(102)} height={CustomSpacing(32)} borderRadius={CustomSpacing(16)} />
+      <SkeletonBlock width={CustomSpacing(102)} height={CustomSpacing(32)} borderRadius={CustomSpacing(16)} />
     </Rail>
-    <Bar width={CustomSpacing(143)} height={CustomSpacing(17)} />
+    <SkeletonBar width={CustomSpacing(143)} height={CustomSpacing(17)} />
   </VStack>
 );
 
 const ResultRow = () => (
   <HStack vertical={WIDE_GAP} gap={GAP}>
-    <Block width={CustomSpacing(40)} height={CustomSpacing(40)} />
+    <SkeletonBlock width={CustomSpacing(40)} height={CustomSpacing(40)} />
     <VStack flex={1} gap={GAP}>
       <HStack justifyContent="space-between">
-        <Bar width={CustomSpacing(165)} />
-        <Bar width={CustomSpacing(33)} />
+        <SkeletonBar width={CustomSpacing(165)} />
+        <SkeletonBar width={CustomSpacing(33)} />
       </HStack>
-      <Bar width={CustomSpacing(233)} />
-      <Bar width={CustomSpacing(117)} />
+      <SkeletonBar width={CustomSpacing(233)} />
+      <SkeletonBar width={CustomSpacing(117)} />
     </VStack>
   </HStack>
 );
@@ -64,7 +64,7 @@ export function SearchPage({ typeConcern, typeLoading: loading = {} }: SearchSke
 export const SearchResults = () => (
   <>
     <VStack padding={PAGE_MARGIN} gap={PAGE_MARGIN}>
-      <Bar width={CustomSpacing(150)} />
+      <SkeletonBar width={CustomSpacing(150)} />
       <BrandRail />
     </VStack>
     <InsetProductGrid />

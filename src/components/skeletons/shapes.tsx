@@ -4,13 +4,18 @@ import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions } from '@/theme';
 import { HStack } from '../Stack/Stack';
 import { Shimmer } from './Shimmer';
 
-export function Block({ width, height, borderRadius = 8, ...style }: ViewStyle) {
+export function SkeletonBlock({ width, height, borderRadius = 8, ...style }: ViewStyle) {
   return <Shimmer style={{ ...style, width: width || CONTENT_WIDTH, height: height || 100, borderRadius }} />;
 }
 
-export function Bar({ width, height, borderRadius = 4, backgroundColor = Colors.NEUTRAL_300 }: ViewStyle) {
+export function SkeletonBar({
+  width,
+  height,
+  borderRadius = 4,
+  backgroundColor = Colors.NEUTRAL_300,
+}: ViewStyle) {
   return (
-    <Block
+    <SkeletonBlock
       width={width || dimensions.screenWidth}
       height={height || 16}
       {...{ borderRadius, backgroundColor }}

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { CONTENT_WIDTH, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import { HStack, VStack } from '../Stack/Stack';
-import { Bar, Block, Rail, repeat } from './shapes';
+import { Rail, repeat, SkeletonBar, SkeletonBlock } from './shapes';
 
 const GAP = CustomSpacing(8);
 const WIDE_GAP = CustomSpacing(12);
@@ -11,14 +11,14 @@ const STORE_TEXT = (dimensions.screenWidth * 2) / 3 - CustomSpacing(32);
 
 const ProductTile = () => (
   <VStack gap={GAP}>
-    <Block width={TILE} height={TILE} />
-    {repeat(3, <Bar width={TILE} />)}
+    <SkeletonBlock width={TILE} height={TILE} />
+    {repeat(3, <SkeletonBar width={TILE} />)}
   </VStack>
 );
 
 export const ProductRail = () => (
   <VStack gap={GAP} style={styles.fromMargin}>
-    <Bar width={CustomSpacing(50)} />
+    <SkeletonBar width={CustomSpacing(50)} />
     <Rail count={3}>
       <ProductTile />
     </Rail>
@@ -44,11 +44,11 @@ export const InsetProductGrid = () => (
 
 export const CardRail = () => (
   <VStack horizontal={PAGE_MARGIN} gap={GAP} bottom={GAP}>
-    <Bar width={CustomSpacing(50)} />
+    <SkeletonBar width={CustomSpacing(50)} />
     <Rail count={2}>
       <HStack gap={GAP}>
-        <Block width={CustomSpacing(50)} height={CustomSpacing(50)} />
-        <VStack gap={GAP}>{repeat(2, <Bar width={CustomSpacing(100)} />)}</VStack>
+        <SkeletonBlock width={CustomSpacing(50)} height={CustomSpacing(50)} />
+        <VStack gap={GAP}>{repeat(2, <SkeletonBar width={CustomSpacing(100)} />)}</VStack>
       </HStack>
     </Rail>
   </VStack>
@@ -58,13 +58,13 @@ export const Promotions = () => (
   <VStack horizontal={PAGE_MARGIN} gap={GAP} bottom={PAGE_MARGIN}>
     <HStack justifyContent="space-between">
       <HStack gap={WIDE_GAP}>
-        <Bar width={CustomSpacing(22)} />
-        <Bar width={TILE} />
+        <SkeletonBar width={CustomSpacing(22)} />
+        <SkeletonBar width={TILE} />
       </HStack>
-      <Bar width={CustomSpacing(50)} />
+      <SkeletonBar width={CustomSpacing(50)} />
     </HStack>
     <Rail count={3}>
-      <Block width={TILE} height={CustomSpacing(50)} />
+      <SkeletonBlock width={TILE} height={CustomSpacing(50)} />
     </Rail>
   </VStack>
 );
@@ -72,22 +72,25 @@ export const Promotions = () => (
 export const TabPills = ({ width, height }: ViewStyle) => (
   <VStack padding={PAGE_MARGIN}>
     <Rail count={5}>
-      <Block width={width || 90} height={height || 29} borderRadius={20} />
+      <SkeletonBlock width={width || 90} height={height || 29} borderRadius={20} />
     </Rail>
   </VStack>
 );
 
 export const BrandRail = ({ width, height }: ViewStyle) => (
   <Rail count={5}>
-    <Block width={width || 87} height={height || 48} borderRadius={4} />
+    <SkeletonBlock width={width || 87} height={height || 48} borderRadius={4} />
   </Rail>
 );
 
 export const CollectionProducts = () => (
   <VStack gap={PAGE_MARGIN} padding={PAGE_MARGIN}>
-    <Bar width={CustomSpacing(130)} />
+    <SkeletonBar width={CustomSpacing(130)} />
     <HStack gap={GAP} style={Layout.flexWrapTop}>
-      {repeat(3, <Block width={CustomSpacing(165)} height={CustomSpacing(334)} {...styles.halfRow} />)}
+      {repeat(
+        3,
+        <SkeletonBlock width={CustomSpacing(165)} height={CustomSpacing(334)} {...styles.halfRow} />,
+      )}
     </HStack>
   </VStack>
 );
@@ -97,12 +100,12 @@ export const StoreList = () => (
     {repeat(
       5,
       <VStack>
-        <Block width={CONTENT_WIDTH} height={CustomSpacing(40)} />
+        <SkeletonBlock width={CONTENT_WIDTH} height={CustomSpacing(40)} />
         <HStack padding={PAGE_MARGIN} gap={WIDE_GAP}>
-          <Block width={STORE_PICTURE} height={STORE_PICTURE} />
+          <SkeletonBlock width={STORE_PICTURE} height={STORE_PICTURE} />
           <VStack gap={WIDE_GAP}>
             {[120, 220, 150].map((width) => (
-              <Bar key={width} width={CustomSpacing(width)} />
+              <SkeletonBar key={width} width={CustomSpacing(width)} />
             ))}
           </VStack>
         </HStack>
@@ -113,11 +116,11 @@ export const StoreList = () => (
 
 export const StoreRow = () => (
   <HStack gap={WIDE_GAP}>
-    <Block width={STORE_PICTURE} height={STORE_PICTURE} />
+    <SkeletonBlock width={STORE_PICTURE} height={STORE_PICTURE} />
     <VStack>
-      <Block width={STORE_TEXT} height={CustomSpacing(17)} marginBottom={CustomSpacing(9)} />
-      <Block width={STORE_TEXT} height={CustomSpacing(31)} marginBottom={CustomSpacing(10)} />
-      <Block width={dimensions.screenWidth / 3} height={CustomSpacing(17)} />
+      <SkeletonBlock width={STORE_TEXT} height={CustomSpacing(17)} marginBottom={CustomSpacing(9)} />
+      <SkeletonBlock width={STORE_TEXT} height={CustomSpacing(31)} marginBottom={CustomSpacing(10)} />
+      <SkeletonBlock width={dimensions.screenWidth / 3} height={CustomSpacing(17)} />
     </VStack>
   </HStack>
 );

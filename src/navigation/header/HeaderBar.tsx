@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header } from '@/components/Header/Header';
-import { HeaderLeftDefault } from '@/components/Header/HeaderLeftDefault';
-import { Text } from '@/components/Text/Text';
+import { Header, HeaderLeftDefault, Text } from '@/components';
 import { Colors, CustomSpacing, dimensions, FONT_FAMILY } from '@/theme';
 import type { HeaderSpec } from './headerSpec';
 

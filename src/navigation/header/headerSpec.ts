@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { HeaderProps } from '@/components/Header/Header';
+import type { HeaderProps } from '@/components';
 
 interface HeaderExtras {
   /** What the header kit draws on the right. */

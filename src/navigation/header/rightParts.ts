@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { HeaderProps } from '@/components/Header/Header';
+import type { HeaderProps } from '@/components';
 import { dimensions } from '@/theme';
 
 export const isSmallAndroidPhone = Platform.OS === 'android' && dimensions.screenWidth <= 412;

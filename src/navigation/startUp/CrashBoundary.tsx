@@ -1,7 +1,7 @@
 import type { ErrorInfo, PropsWithChildren } from 'react';
 import { ErrorBoundary, type FallbackProps } from 'react-error-boundary';
 import { View } from 'react-native';
-import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
+import { ErrorPlaceholder } from '@/components';
 import { envConfig } from '@/config/envConfig';
 import { crashlytics } from '@/platform/crashlytics';
 import { splash } from '@/platform/splash';

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { ProductGrid } from '@/components/product/grid/ProductGrid';
+import { ProductGrid } from '@/components';
 import { whenIdle } from '@/platform/whenIdle';
 import type { ShopStore } from '@/stores/shop/ShopStore';
 import { routesOf } from '../routeTable';

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components';
-import { Popover } from '@/components/Popover/Popover';
+import { Popover, Text } from '@/components';
 import { Colors } from '@/theme';
 
 /** A tap on the children hangs the whole of a shortened text beside them. */

@@ -1,9 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Divider, LoadFailure, LoadingOverlay, useSheet, VStack } from '@/components';
-import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
-import { Header } from '@/components/Header/Header';
+import {
+  Divider,
+  Header,
+  LoadFailure,
+  LoadingOverlay,
+  SheetFooterButton,
+  useSheet,
+  VStack,
+} from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';

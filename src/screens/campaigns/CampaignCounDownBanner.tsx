@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { BannerPages } from '@/components/campaign/banners/BannerPages';
+import { BannerPages, Text } from '@/components';
 import { useCountdown } from '@/hooks/useCountdown';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';

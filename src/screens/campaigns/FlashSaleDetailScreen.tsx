@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { FlashSaleSchedulle, LoadingOverlay, ProductGrid, type ProductGridHandle } from '@/components';
-import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
+import {
+  Block,
+  FlashSaleBanner,
+  FlashSaleSchedulle,
+  LoadFailure,
+  LoadingOverlay,
+  ProductGrid,
+  type ProductGridHandle,
+} from '@/components';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
-import { Block } from '@/components/InOrder/InOrder';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';

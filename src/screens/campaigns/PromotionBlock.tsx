@@ -1,8 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CampaignDynamicBanneer, CampaignHeroBanner, CampaignProductList, CampaignVideo } from '@/components';
-import { BannerPicture } from '@/components/campaign/BannerPicture';
+import {
+  BannerPicture,
+  CampaignDynamicBanneer,
+  CampaignHeroBanner,
+  CampaignProductList,
+  CampaignVideo,
+} from '@/components';
 import { promotionKind } from '@/components/campaign/sectionKind';
 import type { CampaignPage } from '@/stores/shop/campaigns/CampaignPage';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';

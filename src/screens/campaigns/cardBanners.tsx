@@ -1,10 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProductCardButton } from '@/components';
-import { BannerButton } from '@/components/campaign/BannerButton';
-import { BannerPicture } from '@/components/campaign/BannerPicture';
+import { BannerButton, BannerPicture, ProductCardButton, Rail } from '@/components';
 
-import { Rail } from '@/components/campaign/Rail';
 import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, Icon, Text } from '@/components';
+import { Discount, Divider, Icon, PointIcon, PriceLine, Text } from '@/components';
 import { hasEGift, POINT_VALUE } from '@/components/bag/cartRules';
-import { PointIcon } from '@/components/checkout/PointIcon';
-import { Discount, PriceLine } from '@/components/checkout/PriceLine';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Cart } from '@/types/cart';

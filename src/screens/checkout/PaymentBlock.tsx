@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useSheet } from '@/components';
-import { PaymentMethodSection } from '@/components/checkout/PaymentMethodSection';
-import { ModalPaymentMethod } from '@/components/payment/methods/ModalPaymentMethod';
+import { ModalPaymentMethod, PaymentMethodSection, useSheet } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { type OrderDraft, orderTotal } from './orderRules';
 

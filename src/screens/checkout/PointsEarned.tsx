@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseModal, type SheetHandle, Text, useSheet } from '@/components';
-import { PointIcon } from '@/components/checkout/PointIcon';
+import { BaseModal, PointIcon, type SheetHandle, Text, useSheet } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { InfoButton } from './InfoButton';

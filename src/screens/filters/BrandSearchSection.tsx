@@ -1,8 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { SimpleSearchBar, Text } from '@/components';
+import { FilterBrandSection, SimpleSearchBar, Text } from '@/components';
 import { matches } from '@/components/productFilters/picker/choice';
-import { FilterBrandSection } from '@/components/productFilters/sections/FilterBrandSection';
 import { inset } from '@/components/productFilters/sections/FilterSection';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';

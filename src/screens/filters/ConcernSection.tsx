@@ -1,5 +1,4 @@
-import { BeautyProfileTagList } from '@/components/productFilters/sections/FilterBeautyProfile';
-import { FilterSection } from '@/components/productFilters/sections/FilterSection';
+import { BeautyProfileTagList, FilterSection } from '@/components';
 import { t } from '@/i18n';
 import type { BeautyTagGroup } from '@/types/beauty';
 import { toggled } from '@/utils/lists';

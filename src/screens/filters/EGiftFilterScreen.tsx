@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { FilterFooter, FilterPriceSection, FilterSections } from '@/components';
 import { isOrigin, MAX_RANGE, MIN_RANGE } from '@/components/productFilters/filterState';
-import { FilterFooter, FilterSections } from '@/components/productFilters/sections/FilterPage';
-import { FilterPriceSection } from '@/components/productFilters/sections/FilterPriceSection';
 import { useStores } from '@/stores/useStores';
 import type { ProductFilter } from '@/types/filters';
 import type { ScreenProps } from '@/types/navigation';

@@ -2,11 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import {
-  BrandOriginPicker,
-  type BrandOriginPickerProps,
-} from '@/components/productFilters/picker/BrandOriginPicker';
-import { FilterPage } from '@/components/productFilters/sections/FilterPage';
+import { BrandOriginPicker, type BrandOriginPickerProps, FilterPage } from '@/components';
 import { ConcealableView } from '@/platform/ConcealableView';
 import { Layout } from '@/theme';
 import type { FilterScreenModel } from './useFilterScreen';

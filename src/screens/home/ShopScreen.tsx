@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BelowFold, ProductGrid } from '@/components';
-import { SectionBoundary } from '@/components/campaign/SectionBoundary';
+import { BelowFold, ProductGrid, SectionBoundary } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { BannerContentShop } from './banners/BannerContentShop';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardSafeView } from '@/components/KeyboardSafeView/KeyboardSafeView';
+import { KeyboardSafeView } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 type PaymentPageProps = PropsWithChildren<{

@@ -1,4 +1,4 @@
-import { ImageGallery } from '@/components/ImageViewer/ImageGallery';
+import { ImageGallery } from '@/components';
 import { useBlackBehindBar } from '@/platform/AboveNavigationBar';
 import type { ScreenProps } from '@/types/navigation';
 

@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { FlashSaleSchedulle, LoadFailure, ProductGrid, type ProductGridHandle } from '@/components';
-import { FlashSaleBanner } from '@/components/flashSale/FlashSaleBanner';
+import {
+  FlashSaleBanner,
+  FlashSaleSchedulle,
+  FoundCount,
+  ListSearchPage,
+  LoadFailure,
+  ProductGrid,
+  type ProductGridHandle,
+  useListSearch,
+} from '@/components';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
-import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
-import { useListSearch } from '@/components/search/listSearch/useListSearch';
-import { FoundCount } from '@/components/search/parts';
 import type { LocalSearch } from '@/stores/shop/search/LocalSearch';
 import { useStores } from '@/stores/useStores';
 import { chosenSlot, flashSaleStatus } from '@/utils/flashSaleStatus';

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon } from '@/components';
+import { GlobalButton, Icon, MarkedText } from '@/components';
 import { markMatches } from '@/components/search/keywordRules';
-import { MarkedText } from '@/components/search/parts';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 

@@ -2,16 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  ClosestResultsNote,
   FeaturedBrandList,
   FilterBarProductList,
   GridSpinner,
+  NothingFound,
   ProductGrid,
   type ProductGridHandle,
+  SearchPopular,
+  TrendingSearch,
 } from '@/components';
-import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
 import { hasMatches, isOnlySimilar } from '@/components/search/keywordRules';
-import { ClosestResultsNote, NothingFound } from '@/components/search/parts';
-import { SearchPopular } from '@/components/search/suggestions/SearchPopular';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { SearchResultsModel } from './useSearchResults';

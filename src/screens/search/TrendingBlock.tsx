@@ -1,6 +1,4 @@
-import { SimpleTabBar } from '@/components';
-import type { SuggestionTaps } from '@/components/search/suggestions/CardProduct';
-import { SearchPopular } from '@/components/search/suggestions/SearchPopular';
+import { SearchPopular, SimpleTabBar, type SuggestionTaps } from '@/components';
 import { t } from '@/i18n';
 import type { TrendingSuggestions } from '@/types/search';
 

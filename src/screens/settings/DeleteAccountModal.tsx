@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseModal, GlobalButton, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
-import { WarningNote } from '@/components/WarningNote/WarningNote';
+import { BaseModal, GlobalButton, type Sheet, Text, WarningNote } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 

@@ -1,6 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Icon } from '@/components';
-import type { IconProps } from '@/components/icons/Icon';
+import { Icon, type IconProps } from '@/components';
 import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
 
 interface BoxedIconButtonProps {

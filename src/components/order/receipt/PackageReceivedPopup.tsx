@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon } from '@/components/icons/Icon';
-import { IconButton } from '@/components/icons/IconButton';
-import { Overlay } from '@/components/Overlay/Overlay';
-import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import { Bold } from '../../Bold/Bold';
+import { Icon } from '../../icons/Icon';
+import { IconButton } from '../../icons/IconButton';
+import { Overlay } from '../../Overlay/Overlay';
+import { Text } from '../../Text/Text';
 import { PointsIcon } from '../inlineParts';
 
 export const POINTS_PER_REVIEW = 20;

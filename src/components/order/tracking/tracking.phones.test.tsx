@@ -3,7 +3,7 @@ import { renderUi } from '@test/renderUi';
 import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
 import { act, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import type { SheetHandle } from '@/components/BaseModal/types';
+import type { SheetHandle } from '../../BaseModal/types';
 import { TrackOrderSheet } from './TrackOrderSheet';
 import { instantTimeline } from './timeline';
 

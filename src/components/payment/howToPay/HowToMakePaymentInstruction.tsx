@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Spacer } from '@/components/Spacer/Spacer';
-import { Text } from '@/components/Text/Text';
 import { ofMethod } from '@/config/paymentTypes';
 import { CustomSpacing } from '@/theme';
+import { Spacer } from '../../Spacer/Spacer';
+import { Text } from '../../Text/Text';
 import { PAYMENT_INSTRUCTIONS } from './guides/paymentInstructions';
 import { Instruction } from './Instruction';
 

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseModal } from '@/components/BaseModal/BaseModal';
-import type { SheetHandle } from '@/components/BaseModal/types';
-import { Spacer } from '@/components/Spacer/Spacer';
 import { PAYMENT_TYPES } from '@/config/paymentTypes';
 import { PAGE_MARGIN } from '@/theme';
+import { BaseModal } from '../../BaseModal/BaseModal';
+import type { SheetHandle } from '../../BaseModal/types';
+import { Spacer } from '../../Spacer/Spacer';
 import { isVietnamWallet, isVirtualAccount, methodCodeOf } from '../orderState';
 import { paymentStyles } from '../parts/paymentStyles';
 import { OthersPaymentMethod, type PaymentRecords } from './OthersPaymentMethod';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text/Text';
 import { Colors, CustomSpacing, Layout } from '@/theme';
+import { Icon } from '../../icons/Icon';
+import { Text } from '../../Text/Text';
 import { paymentStyles } from '../parts/paymentStyles';
 import { RichText } from '../parts/RichText';
 import type { GuideSection } from './guides/guide';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
-import { InlineLink } from '@/components/InlineLink/InlineLink';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text/Text';
 import { type ByMethod, ofMethod } from '@/config/paymentTypes';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { getOtherPaymentContent } from '@/utils/paymentAssets';
+import { GlobalButton } from '../../GlobalButton/GlobalButton';
+import { InlineLink } from '../../InlineLink/InlineLink';
+import { Icon } from '../../icons/Icon';
+import { Text } from '../../Text/Text';
 import { methodCodeOf } from '../orderState';
 import { MethodLogo } from '../parts/MethodLogo';
 import { PaymentBeforeTime, VospayDescription } from '../parts/notices';

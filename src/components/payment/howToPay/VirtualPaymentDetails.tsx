@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
 import type { OrderPaymentMethod } from '@/types/order';
 import { formatPriceCurrency } from '@/utils/price';
 import { DashedLine } from '../../DashedLine/DashedLine';
+import { Text } from '../../Text/Text';
 import { CopyRow, Fact } from '../parts/Fact';
 import { MethodLogo } from '../parts/MethodLogo';
 import { paymentStyles } from '../parts/paymentStyles';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { InlineLink } from '@/components/InlineLink/InlineLink';
-import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme';
 import type { Order } from '@/types/order';
+import { InlineLink } from '../../InlineLink/InlineLink';
+import { Text } from '../../Text/Text';
 import { methodCodeOf } from '../orderState';
 import { MethodLogo } from '../parts/MethodLogo';
 import { paymentStyles as styles } from '../parts/paymentStyles';

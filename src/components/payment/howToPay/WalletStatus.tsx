@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
-import { InlineLink } from '@/components/InlineLink/InlineLink';
-import { Text } from '@/components/Text/Text';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
 import type { PaymentRetry } from '@/types/payment';
 import { orderIdOf } from '@/utils/orderLookups';
+import { GlobalButton } from '../../GlobalButton/GlobalButton';
+import { InlineLink } from '../../InlineLink/InlineLink';
+import { Text } from '../../Text/Text';
 import { methodCodeOf } from '../orderState';
 import { PaymentFailedBox } from '../parts/notices';
 import { paymentStyles as styles } from '../parts/paymentStyles';

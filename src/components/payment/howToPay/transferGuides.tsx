@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import type { Order } from '@/types/order';
+import { Text } from '../../Text/Text';
 import { methodCodeOf } from '../orderState';
 import { PaymentBeforeTime } from '../parts/notices';
 import { TransferAccount } from '../parts/TransferAccount';

@@ -1,8 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { BaseModal } from '@/components/BaseModal/BaseModal';
-import type { Sheet } from '@/components/BaseModal/useSheet';
-import { Spacer } from '@/components/Spacer/Spacer';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
@@ -11,6 +8,9 @@ import type { Order } from '@/types/order';
 import type { PaymentMethod } from '@/types/payment';
 import { isVietnam } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
+import { BaseModal } from '../../BaseModal/BaseModal';
+import type { Sheet } from '../../BaseModal/useSheet';
+import { Spacer } from '../../Spacer/Spacer';
 import { choiceOf, entryScreenOf } from './methodRules';
 import { PaymentMethodList } from './PaymentMethodList';
 

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '@/components/Divider/Divider';
-import { LoadingOverlay } from '@/components/LoadingOverlay/LoadingOverlay';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
-import { Text } from '@/components/Text/Text';
 import { PAYMENT_TYPES } from '@/config/paymentTypes';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { PaymentMethod } from '@/types/payment';
+import { Divider } from '../../Divider/Divider';
+import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
+import { LoadFailure } from '../../placeholders/LoadFailure';
+import { Text } from '../../Text/Text';
 import { CATEGORY_TITLES, rowState } from './methodRules';
 import { PaymentMethodRow } from './PaymentMethodRow';
 

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Image } from '@/components/Image/Image';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text/Text';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { PaymentMethod } from '@/types/payment';
+import { Image } from '../../Image/Image';
 import { InfoLine } from '../../InfoLine/InfoLine';
+import { Icon } from '../../icons/Icon';
+import { Text } from '../../Text/Text';
 
 interface PaymentMethodRowProps {
   method: PaymentMethod;

@@ -1,4 +1,4 @@
-import { Text } from '@/components/Text/Text';
+import { Text } from '../../Text/Text';
 import { paymentStyles } from './paymentStyles';
 
 /** A price with the digits after its first dot in red: a manual transfer is recognised by them. */

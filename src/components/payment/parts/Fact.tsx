@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ButtonType } from '@/components/GlobalButton/buttonLooks';
-import { GlobalButton } from '@/components/GlobalButton/GlobalButton';
-import { Text } from '@/components/Text/Text';
 import { CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { copyToClipboard } from '@/utils/clipboard';
+import type { ButtonType } from '../../GlobalButton/buttonLooks';
+import { GlobalButton } from '../../GlobalButton/GlobalButton';
+import { Text } from '../../Text/Text';
 
 interface FactProps {
   label?: string;

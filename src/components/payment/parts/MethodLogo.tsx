@@ -1,6 +1,6 @@
-import { Image } from '@/components/Image/Image';
 import { CustomSpacing } from '@/theme';
 import { getPaymentMethodAsset } from '@/utils/paymentAssets';
+import { Image } from '../../Image/Image';
 
 interface MethodLogoProps {
   code?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { Text } from '@/components/Text/Text';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
+import { Text } from '../../Text/Text';
 import { codabar } from './codabar';
 import { paymentStyles } from './paymentStyles';
 

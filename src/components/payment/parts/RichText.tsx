@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text, type TextProps } from '@/components/Text/Text';
 import { FONT_FAMILY } from '@/theme';
+import { Text, type TextProps } from '../../Text/Text';
 
 /** One of the app's own texts, in which `**` opens and closes a bold run. */
 export function RichText({ children, style, type = 'default', ...props }: TextProps & { children: string }) {

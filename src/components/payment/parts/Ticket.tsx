@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { Image } from '@/components/Image/Image';
 import { Colors, CustomSpacing } from '@/theme';
 import { DashedLine } from '../../DashedLine/DashedLine';
+import { Image } from '../../Image/Image';
 
 const HOLES = Array.from({ length: 20 }, (_, place) => place);
 const PADDING = CustomSpacing(16);

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { ButtonType } from '@/components/GlobalButton/buttonLooks';
-import { Image } from '@/components/Image/Image';
-import { Text } from '@/components/Text/Text';
 import { CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { formatPriceCurrency } from '@/utils/price';
+import type { ButtonType } from '../../GlobalButton/buttonLooks';
+import { Image } from '../../Image/Image';
+import { Text } from '../../Text/Text';
 import { AmountText } from './AmountText';
 import { CopyRow, Fact } from './Fact';
 import { AllDigitPaymentHint } from './notices';

@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { Pill } from '../../Pill/Pill';
 import { Spacer } from '../../Spacer/Spacer';
-import { ClearFilterButton, FilterPill, SortDynamicIcon } from './barPills';
+import { BarPill, ClearFilterButton, SortDynamicIcon } from './barPills';
 import { atSlot, isCycling, NAME_TITLES } from './cycling';
 import {
   opensFilter,
@@ -103,7 +103,7 @@ export function FilterBarProductList({
 
     return option.id === PILL.FILTER ? (
       <>
-        <FilterPill
+        <BarPill
           {...pill}
           isApplied={Boolean(isFilterApplied)}
           appliedLabel={t('Filtered')}

@@ -12,7 +12,7 @@ interface FilterPillProps extends Pick<PillProps, 'onPress' | 'style' | 'disable
   useGreyLabel?: boolean;
 }
 
-export const FilterPill = ({ isApplied, appliedLabel, useGreyLabel, ...pill }: FilterPillProps) => (
+export const BarPill = ({ isApplied, appliedLabel, useGreyLabel, ...pill }: FilterPillProps) => (
   <Pill
     {...pill}
     look="bar"

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Spacer, Text, TextLink } from '@/components';
-import { AddressLabel } from '@/components/checkout/AddressLabel';
+import { AddressLabel, GlobalButton, Icon, Spacer, Text, TextLink } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN, TEXT_SIZE } from '@/theme';
 import type { Address } from '@/types/address';

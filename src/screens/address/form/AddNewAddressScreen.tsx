@@ -5,11 +5,11 @@ import {
   GlobalButton,
   KeyboardSafeView,
   LoadingOverlay,
+  SelectCountryCode,
   Spacer,
   Text,
   useSheet,
 } from '@/components';
-import { SelectCountryCode } from '@/components/account/callingCode/SelectCountryCode';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
+import { useCallingCode } from '@/components';
 import { regionalLengthMessage } from '@/components/account/phone/phoneRules';
 import { useStores } from '@/stores/useStores';
 import type { Address } from '@/types/address';

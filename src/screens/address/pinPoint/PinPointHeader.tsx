@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { AddressLabel } from '@/components/checkout/AddressLabel';
+import { AddressLabel, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { AddressBody } from '@/types/address';

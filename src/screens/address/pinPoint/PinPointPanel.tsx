@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Spacer, Text } from '@/components';
-import { Shimmer } from '@/components/skeletons/Shimmer';
+import { GlobalButton, Icon, Shimmer, Spacer, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import { textLengthFormater } from '@/utils/text';

@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, LoadFailure, RadioPin, Text } from '@/components';
-import { Shimmer } from '@/components/skeletons/Shimmer';
+import { Icon, LoadFailure, RadioPin, Shimmer, Text } from '@/components';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { PlaceResult } from '@/types/maps';
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardSafeView } from '@/components';
-import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
+import { KeyboardSafeView, SheetFooterButton } from '@/components';
 import { Colors } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import { PlaceResults } from './PlaceResults';

@@ -1,7 +1,13 @@
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
-import type { SheetHandle } from '@/components';
-import { BaseModal, GlobalButton, GlobalTextInput, OrderInfoBackground, Text } from '@/components';
+import {
+  BaseModal,
+  GlobalButton,
+  GlobalTextInput,
+  OrderInfoBackground,
+  type SheetHandle,
+  Text,
+} from '@/components';
 import { isSameEmail, passes, SAME_EMAIL } from '@/components/account/fields/fieldRules';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';

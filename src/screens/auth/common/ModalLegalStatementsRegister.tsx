@@ -1,9 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { InlineLink, PolicyLinks, Text } from '@/components';
+import {
+  BottomDialog,
+  type DialogProps,
+  InlineLink,
+  PolicyLinks,
+  type PolicyOpeners,
+  Text,
+} from '@/components';
 import { formStyles } from '@/components/account/formStyles';
-import { BottomDialog, type DialogProps } from '@/components/account/legal/BottomDialog';
-import type { PolicyOpeners } from '@/components/account/legal/PolicyLinks';
 import { CustomSpacing, Layout } from '@/theme';
 import { AuthButton } from './AuthButton';
 

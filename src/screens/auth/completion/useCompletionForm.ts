@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useUserNameField } from '@/components';
 import { passes, passwordRule, USER_NAME_LENGTH } from '@/components/account/fields/fieldRules';
-import { useUserNameField } from '@/components/account/fields/useUserNameField';
 import type { ProfilePayload } from '@/types/profile';
 import type { AuthUser } from '@/types/session';
 import { isVietnam } from '@/utils/session';

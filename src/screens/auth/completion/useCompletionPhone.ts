@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
+import { useCallingCode } from '@/components';
 import { lengthMessage } from '@/components/account/phone/phoneRules';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { usePhoneVerdict } from '../phone/usePhoneVerdict';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GlobalTextInput, Text } from '@/components';
+import { GlobalTextInput, Text, type useUserNameField } from '@/components';
 import { userNameRule } from '@/components/account/fields/fieldRules';
-import type { useUserNameField } from '@/components/account/fields/useUserNameField';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useCallingCode } from '@/components/account/callingCode/useCallingCode';
+import { useCallingCode } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { GENERIC_FAILURE } from '@/utils/failure';
 import { showErrorToast } from '@/utils/toast';

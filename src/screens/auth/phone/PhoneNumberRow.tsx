@@ -1,8 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseTextInput, Icon, Text } from '@/components';
-import { Flag } from '@/components/account/callingCode/Flag';
-import type { CallingCode } from '@/components/account/callingCode/useCallingCode';
+import { BaseTextInput, type CallingCode, Flag, Icon, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useUserNameField } from '@/components';
 import { passes, passwordRule } from '@/components/account/fields/fieldRules';
-import { useUserNameField } from '@/components/account/fields/useUserNameField';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { isVietnam } from '@/utils/session';
 import { resetToShopHome } from '@/utils/shopHome';

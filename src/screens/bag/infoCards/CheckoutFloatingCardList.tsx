@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
-import { Carousel } from '@/components/Carousel/Carousel';
+import { Carousel } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import type { Cart } from '@/types/cart';

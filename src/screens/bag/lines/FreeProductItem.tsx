@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { IconButton, Text } from '@/components';
-import { ProductSummary } from '@/components/bag/ProductSummary';
+import { IconButton, ProductSummary, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 

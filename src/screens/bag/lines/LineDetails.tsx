@@ -1,5 +1,4 @@
-import { Text } from '@/components';
-import { BundleItem } from '@/components/bag/BundleItem';
+import { BundleItem, Text } from '@/components';
 import { t } from '@/i18n';
 import type { CartItem } from '@/types/cart';
 import { customFormatDate } from '@/utils/dateUtils';

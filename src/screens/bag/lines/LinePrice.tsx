@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { PointIcon } from '@/components/checkout/PointIcon';
+import { PointIcon, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { formatPriceCurrency } from '@/utils/price';

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { VStack } from '@/components';
+import { Block, InOrder, NoteBanner, VStack } from '@/components';
 import { hasEGift } from '@/components/bag/cartRules';
-import { NoteBanner } from '@/components/bag/NoteBanner';
-import { Block, InOrder } from '@/components/InOrder/InOrder';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Cart, FreeProduct } from '@/types/cart';

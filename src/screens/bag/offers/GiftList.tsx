@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { useRoom } from '@/components/InOrder/InOrder';
+import { Icon, Text, useRoom } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { GiftProduct, GiftPromotion } from '@/types/offers';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { LoadingOverlay, TextLink, VStack } from '@/components';
-import { ProductCardRail } from '@/components/product/ProductCardRail';
+import { LoadingOverlay, ProductCardRail, TextLink, VStack } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet } from 'react-native';
+import { ProductCard } from '@/components';
 import { addReporter, bagItemOf } from '@/components/addToBag/addProduct';
-import { ProductCard } from '@/components/product/card/ProductCard';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, InfoLine, Text } from '@/components';
+import { GlobalButton, InfoLine, PointIcon, Text } from '@/components';
 import { POINT_VALUE } from '@/components/bag/cartRules';
-import { PointIcon } from '@/components/checkout/PointIcon';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import { formatPriceCurrency } from '@/utils/price';

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, InfoLine, LoadFailure, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, InfoLine, LoadFailure, type Sheet, SheetFooterButton, Text } from '@/components';
 import { POINT_VALUE } from '@/components/bag/cartRules';
-import { SheetFooterButton } from '@/components/bag/SheetFooterButton';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { PointOption } from '@/types/offers';

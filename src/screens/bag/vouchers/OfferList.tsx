@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Text, useSheet, VStack } from '@/components';
-import { ModalVoucher, type VoucherDetail } from '@/components/offers/ModalVoucher';
+import { ModalVoucher, Text, useSheet, type VoucherDetail, VStack } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { BankPromotion, Voucher } from '@/types/offers';

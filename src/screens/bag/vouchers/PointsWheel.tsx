@@ -7,8 +7,7 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { Text } from '@/components';
-import { PointIcon } from '@/components/checkout/PointIcon';
+import { PointIcon, Text } from '@/components';
 import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { Colors, CustomSpacing } from '@/theme';
 

@@ -1,4 +1,4 @@
-import type { VoucherDetail } from '@/components/offers/ModalVoucher';
+import type { VoucherDetail } from '@/components';
 import { t } from '@/i18n';
 import type { BankPromotion, Voucher } from '@/types/offers';
 import { monthConvertToVN, periodDateStringFormatter } from '@/utils/dateTexts';

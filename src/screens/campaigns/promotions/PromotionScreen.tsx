@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Divider, Page } from '@/components';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
+import { Divider, LoadFailure, Page } from '@/components';
 import { useOpening } from '@/hooks/useOpening';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

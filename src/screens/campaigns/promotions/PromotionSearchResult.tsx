@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/components';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
-import { ListSearchPage } from '@/components/search/listSearch/ListSearchPage';
-import { useListSearch } from '@/components/search/listSearch/useListSearch';
+import { ListSearchPage, LoadFailure, Text, useListSearch } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
-import { Image, ModalDetailPromotion, Text, useSheet } from '@/components';
-import { Rail } from '@/components/campaign/Rail';
+import { Image, ModalDetailPromotion, Rail, Text, useSheet } from '@/components';
 import { CustomSpacing, dimensions } from '@/theme';
 import type { Promotion } from '@/types/banner';
 import { pictureOfType } from '@/utils/banners';

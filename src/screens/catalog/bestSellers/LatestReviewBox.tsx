@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, ReadMoreCard, Text, useSheet } from '@/components';
-import { CompactExcerpt } from '@/components/review/compact/CompactExcerpt';
+import { CompactExcerpt, Icon, ReadMoreCard, Text, useSheet } from '@/components';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { ReviewedBestSeller } from '@/types/bestSeller';
 import { createCombinationString } from '@/utils/variantTexts';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { FilterBarProductListProps } from '@/components/productFilters/bar/FilterBarProductList';
+import type { FilterBarProductListProps } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import { BrandCategory } from '../lists/BrandCategory';
 import { BarTint, SortBar, whileScrolling } from '../lists/SortBar';

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
 import {
   GridSpinner,
+  InOrder,
   LoadFailure,
   ModalBrandFilterProduct,
   Page,
@@ -11,7 +12,6 @@ import {
   type ProductGridHandle,
   Spacer,
 } from '@/components';
-import { InOrder } from '@/components/InOrder/InOrder';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, SkeletonPlaceholderCustom, Text } from '@/components';
-
 import { openProduct } from '@/components/search/openProduct';
+
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';

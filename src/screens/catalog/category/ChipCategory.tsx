@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pill } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
+import { Pill, PillRow } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { Category } from '@/types/category';
 import { findParent } from '@/utils/tree';

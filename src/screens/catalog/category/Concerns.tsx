@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Divider, Pill, RailHeading } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
+import { Divider, Pill, PillRow, RailHeading } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { CatalogTag } from '@/types/category';

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { svgIcons } from '@/assets';
-import { LoadFailure, Page, ProductGrid } from '@/components';
-import { Block } from '@/components/InOrder/InOrder';
+import { Block, LoadFailure, Page, ProductGrid } from '@/components';
 import { useScrollOffset } from '@/hooks/useScrollOffset';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/types/navigation';

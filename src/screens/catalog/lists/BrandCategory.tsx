@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Pill, SkeletonPlaceholderCustom } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
+import { Pill, PillRow, SkeletonPlaceholderCustom } from '@/components';
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
 import type { Category } from '@/types/category';

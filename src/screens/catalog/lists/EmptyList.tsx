@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { EmptyPlaceholder } from '@/components';
-import type { EmptyPlaceholderProps } from '@/components/placeholders/EmptyPlaceholder';
+import { EmptyPlaceholder, type EmptyPlaceholderProps } from '@/components';
 import { CustomSpacing } from '@/theme';
 
 export const EmptyList = (props: EmptyPlaceholderProps) => (

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { FilterBarProductList } from '@/components';
-import type { FilterBarProductListProps } from '@/components/productFilters/bar/FilterBarProductList';
+import { FilterBarProductList, type FilterBarProductListProps } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 export const TINT_DISTANCE = 200;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, ListSpinner, TabBarButton } from '@/components';
-import { TileGrid } from '@/components/campaign/products/tiles';
+import { GlobalButton, ListSpinner, TabBarButton, TileGrid } from '@/components';
 import { t } from '@/i18n';
 import type { NewArrivals } from '@/stores/shop/campaigns/NewArrivals';
 import { CATEGORY_PAGE_SIZE } from '@/stores/shop/campaigns/newArrivalEntries';

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Carousel, Image, ProductCardRail } from '@/components';
-import { CampaignPlayer } from '@/components/campaign/media/CampaignPlayer';
-
+import { CampaignPlayer, Carousel, Image, ProductCardRail } from '@/components';
 import { TILE } from '@/components/campaign/products/tiles';
+
 import { t } from '@/i18n';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';

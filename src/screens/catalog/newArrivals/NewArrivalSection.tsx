@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { CampaignProductList, CampaignVideo, Divider } from '@/components';
-import { CampaignBlock } from '@/components/campaign/CampaignBlock';
+import { CampaignBlock, CampaignProductList, CampaignVideo, Divider } from '@/components';
 import type { NewArrivals } from '@/stores/shop/campaigns/NewArrivals';
 import { useStores } from '@/stores/useStores';
 import type { CampaignSection } from '@/types/campaign';

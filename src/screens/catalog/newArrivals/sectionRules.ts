@@ -1,4 +1,5 @@
-import { type SectionKind, sectionKind } from '@/components/campaign/sectionKind';
+import type { SectionKind } from '@/components';
+import { sectionKind } from '@/components/campaign/sectionKind';
 import { inListedOrder } from '@/stores/shop/campaigns/groups';
 import type { CampaignSection, NewArrivalEntry, SectionBanner, SectionCategory } from '@/types/campaign';
 

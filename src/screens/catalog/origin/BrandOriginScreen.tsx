@@ -3,15 +3,17 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  Block,
   Divider,
   FeaturedBrandsList,
+  InOrder,
   LoadingOverlay,
   ModalBrandFilterProduct,
   Page,
   ProductGrid,
   RailHeading,
+  useRoom,
 } from '@/components';
-import { Block, InOrder, useRoom } from '@/components/InOrder/InOrder';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { t } from '@/i18n';
 import { OriginBrands } from '@/stores/review/browsing/OriginBrands';

@@ -1,9 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, Icon, type SheetHandle, Spacer, Text } from '@/components';
-import { LineAction } from '@/components/bag/LineAction';
-import { ProductSummary } from '@/components/bag/ProductSummary';
+import { BaseModal, Icon, LineAction, ProductSummary, type SheetHandle, Spacer, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { CartItem } from '@/types/cart';

@@ -1,12 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { svgIcons } from '@/assets';
-import { HtmlText, InfoLine, LoadFailure, useSheet } from '@/components';
-import { BannerInfoShipping } from '@/components/BannerInfoShipping/BannerInfoShipping';
-import { BubbleNote } from '@/components/checkout/BubbleNote';
-import { CheckoutBlock } from '@/components/checkout/CheckoutBlock';
-import { DeliveryOptionModal } from '@/components/DeliveryOptionModal/DeliveryOptionModal';
-import { LocationAlertModal } from '@/components/locationSheets/LocationAlertModal';
+import {
+  BannerInfoShipping,
+  BubbleNote,
+  CheckoutBlock,
+  DeliveryOptionModal,
+  HtmlText,
+  InfoLine,
+  LoadFailure,
+  LocationAlertModal,
+  useSheet,
+} from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { ShippingOption } from '@/types/shipping';

@@ -1,9 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, Divider, LoadingOverlay, Text } from '@/components';
-import { LineAction } from '@/components/bag/LineAction';
-import { ProductSummary } from '@/components/bag/ProductSummary';
+import { BaseModal, Divider, LineAction, LoadingOverlay, ProductSummary, Text } from '@/components';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { variantText } from '@/utils/variantTexts';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseModal, Spacer, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, type Sheet, Spacer, Text } from '@/components';
 import { CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 interface TermsSheetProps {

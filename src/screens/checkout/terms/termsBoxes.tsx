@@ -1,9 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, useSheet } from '@/components';
-import { PolicyLinks } from '@/components/account/legal/PolicyLinks';
-import { CheckBox } from '@/components/CheckBox/CheckBox';
-import { InlineLink } from '@/components/InlineLink/InlineLink';
+import { CheckBox, InlineLink, PolicyLinks, Text, useSheet } from '@/components';
 import { PICKUP_TERMS_VN } from '@/components/order/pickup/pickupTerms';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, TEXT_SIZE } from '@/theme';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ReadMoreCard, ReviewPhotoStrip, Text, useSheet } from '@/components';
-import { ReadMoreLink } from '@/components/review/parts/ReadMoreLink';
+import { ReadMoreCard, ReadMoreLink, ReviewPhotoStrip, Text, useSheet } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { ProductReview } from '@/types/review';
 import { cleanText } from '@/utils/text';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Carousel, Image, RailHeading, RatingStar, Text } from '@/components';
-import { ScoreLine } from '@/components/review/parts/ScoreLine';
+import { Carousel, Image, RailHeading, RatingStar, ScoreLine, Text } from '@/components';
 import { coverSource } from '@/components/review/reviewRecord';
 import { CONTENT_WIDTH, Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ProductReview, ReviewedProduct } from '@/types/review';

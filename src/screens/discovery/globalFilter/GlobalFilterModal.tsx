@@ -1,14 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import {
+  BrandOriginPicker,
+  FilterAvailableTavrine,
+  FilterBeautyProfile,
+  FilterBrandSection,
+  FilterCategory,
+  FilterFooter,
+  FilterModal,
+  FilterPriceSection,
+  FilterRatingSection,
+  FilterSections,
+} from '@/components';
 import { isOrigin } from '@/components/productFilters/filterState';
-import { BrandOriginPicker } from '@/components/productFilters/picker/BrandOriginPicker';
-import { FilterBeautyProfile } from '@/components/productFilters/sections/FilterBeautyProfile';
-import { FilterBrandSection } from '@/components/productFilters/sections/FilterBrandSection';
-import { FilterCategory } from '@/components/productFilters/sections/FilterCategory';
-import { FilterFooter, FilterModal, FilterSections } from '@/components/productFilters/sections/FilterPage';
-import { FilterPriceSection } from '@/components/productFilters/sections/FilterPriceSection';
-import { FilterRatingSection } from '@/components/productFilters/sections/FilterRatingSection';
-import { FilterAvailableTavrine } from '@/components/productFilters/sections/FilterSection';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Brand } from '@/types/brand';

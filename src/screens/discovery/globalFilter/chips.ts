@@ -1,10 +1,10 @@
+import type { Slots } from '@/components';
 import {
   atSlot,
   isCycling,
   NAME_TITLES,
   nextSlot,
   PRICE_TITLES,
-  type Slots,
 } from '@/components/productFilters/bar/cycling';
 import { PRICE_KEY } from '@/components/productFilters/filterState';
 import type { SortChoice } from '@/types/filters';

@@ -1,6 +1,5 @@
 import { Fragment, type Ref } from 'react';
-import type { SheetHandle } from '@/components';
-import { BaseModal, Spacer } from '@/components';
+import { BaseModal, type SheetHandle, Spacer } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { Category } from '@/types/category';
 import { CategoryRow, SectionChildCategory } from './SectionChildCategory';

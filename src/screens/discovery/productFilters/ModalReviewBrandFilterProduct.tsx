@@ -1,9 +1,16 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, GlobalButton, IconButton, RatingStar, Spacer, Text } from '@/components';
-import { CheckRow } from '@/components/filters/CheckRow';
-import { FilterPill } from '@/components/filters/FilterPill';
+import {
+  CheckRow,
+  Divider,
+  FilterPill,
+  GlobalButton,
+  IconButton,
+  RatingStar,
+  Spacer,
+  Text,
+} from '@/components';
 import { t } from '@/i18n';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { FilterPill } from '@/components/filters/FilterPill';
+import { FilterPill, Text } from '@/components';
 import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { BeautyTag } from '@/types/beauty';
 

@@ -2,10 +2,16 @@ import { observer } from 'mobx-react-lite';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { FeaturedBrandList, LoadFailure, ProductGrid, type ProductGridHandle } from '@/components';
-import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
+import {
+  FeaturedBrandList,
+  LoadFailure,
+  NothingFound,
+  ProductGrid,
+  type ProductGridHandle,
+  SearchHeading,
+  TrendingSearch,
+} from '@/components';
 import { isLongKeyword } from '@/components/search/keywordRules';
-import { NothingFound, SearchHeading } from '@/components/search/parts';
 import { t } from '@/i18n';
 import type { SearchAnswer } from '@/stores/shop/search/SearchAnswer';
 import { useStores } from '@/stores/useStores';

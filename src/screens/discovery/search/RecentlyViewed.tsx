@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
-import { Image } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
+import { Image, PillRow, SearchBlock } from '@/components';
 import { openProduct } from '@/components/search/openProduct';
-import { SearchBlock } from '@/components/search/parts';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Product } from '@/types/product';

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Page, SkeletonPlaceholderCustom } from '@/components';
+import { Page, SearchPage, SkeletonPlaceholderCustom, SuggestionList } from '@/components';
 import { isLongKeyword } from '@/components/search/keywordRules';
-import { SearchPage, SuggestionList } from '@/components/search/SearchPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
 import { GlobalFilter } from '../globalFilter/GlobalFilter';

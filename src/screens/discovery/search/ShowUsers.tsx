@@ -6,12 +6,12 @@ import {
   Avatar,
   FollowButton,
   GridSpinner,
+  ItsYou,
   SkeletonPlaceholderCustom,
   Text,
   UserLevelBadge,
+  useFollow,
 } from '@/components';
-import { ItsYou } from '@/components/newsfeed/people/FollowButton';
-import { useFollow } from '@/components/newsfeed/people/useFollow';
 import { isLongKeyword } from '@/components/search/keywordRules';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Image, Pill } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
-import { SearchBlock } from '@/components/search/parts';
+import { Image, Pill, PillRow, SearchBlock } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { CatalogTag } from '@/types/category';

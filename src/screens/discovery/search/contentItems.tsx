@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Image, Text, VideoPlayer } from '@/components';
-import { VideoThumbnail } from '@/components/VideoThumbnail/VideoThumbnail';
+import { Image, Text, VideoPlayer, VideoThumbnail } from '@/components';
 import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import type { FoundArticle, FoundVideo } from '@/types/search';
 

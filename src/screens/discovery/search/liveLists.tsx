@@ -1,11 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { RecentlySearched } from '@/components/search/blocks/RecentlySearched';
-import { TrendingSearch } from '@/components/search/blocks/TrendingSearch';
+import {
+  CategorySearchSuggestions,
+  MarkedText,
+  NothingFound,
+  RecentlySearched,
+  SearchPopular,
+  SuggestionRow,
+  TrendingSearch,
+} from '@/components';
 import { markKeyword } from '@/components/search/keywordRules';
-import { MarkedText, NothingFound } from '@/components/search/parts';
-import { CategorySearchSuggestions } from '@/components/search/suggestions/CategorySearchSuggestions';
-import { SearchPopular } from '@/components/search/suggestions/SearchPopular';
-import { SuggestionRow } from '@/components/search/suggestions/SuggestionRow';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { GlobalSearchResult } from '@/types/search';

@@ -2,7 +2,7 @@ import { SEARCH_GA } from '@/analytics/analyticsHelpers/constants';
 import { PARSE_SOURCE } from '@/analytics/analyticsHelpers/routes';
 import { PARSE_SEARCH } from '@/analytics/analyticsHelpers/search';
 import { analyticsLogger } from '@/analytics/analyticsLogger';
-import type { SearchClick } from '@/components/search/searchActions';
+import type { SearchClick } from '@/components';
 import type { RootStore } from '@/stores/RootStore';
 import type { GlobalSearchResult } from '@/types/search';
 import { matchOf } from './searchRules';

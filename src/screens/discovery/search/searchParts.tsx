@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { svgIcons } from '@/assets';
-import { BagHeaderIcon, SimpleTabBar } from '@/components';
-import { ClosestResultsNote } from '@/components/search/parts';
-import { SearchField } from '@/components/search/SearchField';
+import { BagHeaderIcon, ClosestResultsNote, SearchField, SimpleTabBar } from '@/components';
 import { isVietnam } from '@/utils/session';
 import { NotFound } from '../NotFound';
 import { Band } from '../Page';

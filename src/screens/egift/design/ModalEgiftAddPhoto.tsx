@@ -1,8 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { OpenSheet, Spacer } from '@/components';
-import { PhotoCard } from '@/components/gallery/PhotoCard';
-import { type GalleryCell, galleryCells, SourceTile } from '@/components/gallery/SourceTile';
+import { type GalleryCell, OpenSheet, PhotoCard, SourceTile, Spacer } from '@/components';
+import { galleryCells } from '@/components/gallery/SourceTile';
 import { t } from '@/i18n';
 import type { LibraryPhoto } from '@/platform/photoLibrary';
 import { CustomSpacing, dimensions } from '@/theme';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
-import { GlobalButton, LoadingOverlay, Page, Text, tryCapture } from '@/components';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
+import { GlobalButton, LoadFailure, LoadingOverlay, Page, Text } from '@/components';
+import { tryCapture } from '@/components/capture/capture';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';

@@ -1,7 +1,6 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, Icon, IconButton, ListSpinner, Text, useSheet } from '@/components';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
+import { BaseModal, Icon, IconButton, ListSpinner, LoadFailure, Text, useSheet } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';

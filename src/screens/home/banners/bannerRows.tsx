@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
-import { Image } from '@/components';
-import { Rail } from '@/components/campaign/Rail';
+import { Image, Rail } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { FlashSaleSchedulle } from '@/components/flashSale/FlashSaleSchedulle';
+import { FlashSaleSchedulle } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { BLOCK_GAP } from '../metrics';

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { GlobalButton, Image, LoadingOverlay, ProductCardRail } from '@/components';
-
+import { GlobalButton, Image, LoadFailure, LoadingOverlay, ProductCardRail } from '@/components';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
-import { LoadFailure } from '@/components/placeholders/LoadFailure';
+
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { pictureOfType } from '@/utils/banners';

@@ -1,7 +1,6 @@
 import { memo } from 'react';
-import { HStack } from '@/components';
+import { HStack, Shimmer, ShimmerGroup } from '@/components';
 
-import { Shimmer, ShimmerGroup } from '@/components/skeletons/Shimmer';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 /** A grey shape, in design units. Without a width it takes its share of the row. */

@@ -3,9 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { images, svgIcons } from '@/assets';
-import { IconButton, Image, Text, useSheet } from '@/components';
+import { IconButton, Image, ModalVoucher, Text, useSheet } from '@/components';
 
-import { ModalVoucher } from '@/components/offers/ModalVoucher';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_FAMILY, Layout, PAGE_MARGIN } from '@/theme';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import type { TourTooltipProps } from '@/components/tour/GuidedTour';
+import { Text, type TourTooltipProps } from '@/components';
 import { type TextKey, t } from '@/i18n';
 import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, GlobalButton, Text, useSheet } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
-import { LocationRequest } from '@/components/locationSheets/LocationRequest';
+import { BaseModal, GlobalButton, LocationRequest, type Sheet, Text, useSheet } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BaseModal, CounterBadge, Image, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, CounterBadge, Image, type Sheet, Text } from '@/components';
 import { CustomSpacing, Layout } from '@/theme';
 import type { NavigationMenu } from '@/types/home';
 

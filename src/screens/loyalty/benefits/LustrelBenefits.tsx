@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, LoadFailure, LoadingOverlay, Skeleton } from '@/components';
-import { LustrelTroviaBanner } from '@/components/loyalty/LustrelTroviaBanner';
+import { GlobalButton, LoadFailure, LoadingOverlay, LustrelTroviaBanner, Skeleton } from '@/components';
 import { useReads } from '@/hooks/useReads';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { BadgedAvatar } from '@/components/newsfeed/people/BadgedAvatar';
+import { BadgedAvatar, Text } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { Author } from '@/types/communityUser';
 

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CollectionProducts, NewsfeedFooter, Text } from '@/components';
-import { useCollectionPost } from '@/components/newsfeed/posts/useCollectionPost';
+import { CollectionProducts, NewsfeedFooter, Text, useCollectionPost } from '@/components';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { Byline } from './Byline';

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { NewsfeedFooter, Text } from '@/components';
-import { VideoThumbnail } from '@/components/VideoThumbnail/VideoThumbnail';
+import { NewsfeedFooter, Text, VideoThumbnail } from '@/components';
 import { CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { cardStyles, WIDE_CARD_WIDTH } from './cardStyles';

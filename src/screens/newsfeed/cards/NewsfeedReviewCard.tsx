@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, NewsfeedFooter, RatingStar, ReviewProductSection, Text } from '@/components';
-import { useReviewPost } from '@/components/newsfeed/posts/useReviewPost';
+import { Icon, NewsfeedFooter, RatingStar, ReviewProductSection, Text, useReviewPost } from '@/components';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import { WIDE_CARD_WIDTH } from './cardStyles';

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { IconHelpfullReview, ImageProfile, Text } from '@/components';
-import { ActionIcon } from '@/components/newsfeed/social/ActionIcon';
-import { ReportButton } from '@/components/newsfeed/social/ReportButton';
+import { ActionIcon, IconHelpfullReview, ImageProfile, ReportButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';

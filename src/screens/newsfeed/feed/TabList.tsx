@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, PagedList, Text } from '@/components';
-import type { PagedListProps } from '@/components/PagedList/PagedList';
+import { Icon, PagedList, type PagedListProps, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 export const NoPosts = () => (

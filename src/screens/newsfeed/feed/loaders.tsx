@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Shimmer } from '@/components/skeletons/Shimmer';
+import { Shimmer } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 const HeaderLoader = () => (

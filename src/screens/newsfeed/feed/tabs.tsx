@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Divider, NewsfeedCollection, NewsfeedReview, Spacer } from '@/components';
-import type { PagedListFrame } from '@/components/PagedList/PagedList';
+import { Divider, NewsfeedCollection, NewsfeedReview, type PagedListFrame, Spacer } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { NewsfeedPost, VideoTabPage } from '@/types/newsfeed';

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { GlobalButton, Image, LoadingOverlay, Overlay, Text } from '@/components';
-import { SheetHeader } from '@/components/BaseModal/SheetHeader';
+import { GlobalButton, Image, LoadingOverlay, Overlay, SheetHeader, Text } from '@/components';
 import { RECEIPT_CHECKS } from '@/components/order/receipt/ConfirmPackageReceivedModal';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconComponent, svgIcons } from '@/assets';
-import { Icon, SimpleSearchBar, Text } from '@/components';
-import type { SimpleSearchBarProps } from '@/components/SimpleSearchBar/SimpleSearchBar';
+import { Icon, SimpleSearchBar, type SimpleSearchBarProps, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { textLengthFormater } from '@/utils/text';

@@ -1,7 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
-import { ConfirmPackageReceivedModal, PackageReceivedPopup, TrackOrderSheet } from '@/components';
-import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
+import {
+  ChangePaymentSheet,
+  ConfirmPackageReceivedModal,
+  PackageReceivedPopup,
+  TrackOrderSheet,
+} from '@/components';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
 import { ConfirmCancelOrderModal } from './ConfirmCancelOrderModal';

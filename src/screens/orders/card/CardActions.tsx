@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, Spacer, Text } from '@/components';
-import type { GlobalButtonProps } from '@/components/GlobalButton/GlobalButton';
+import { GlobalButton, type GlobalButtonProps, Spacer, Text, useTracking } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { useTracking } from '@/components/order/tracking/useTracking';
 import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';

@@ -2,16 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   GlobalButton,
+  HowToPay,
+  InOrder,
   LoadingOverlay,
   OrderInfoBackground,
   Text,
   useSheet,
+  useTracking,
   useTroviaAdd,
 } from '@/components';
-import { InOrder } from '@/components/InOrder/InOrder';
 import { orderStyles } from '@/components/order/orderStyles';
-import { useTracking } from '@/components/order/tracking/useTracking';
-import { HowToPay } from '@/components/payment/howToPay/HowToPay';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';

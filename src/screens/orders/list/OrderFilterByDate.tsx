@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BaseModal, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, type Sheet, Text } from '@/components';
 import { t } from '@/i18n';
 import type { OrderSearch } from '@/stores/profile/orders/OrderSearch';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import type { Sheet } from '@/components';
 import { detailScreenOf } from '@/components/payment/paymentRoad';
 import { openProvider } from '@/components/payment/providerLink';
 import type { OrderDetail } from '@/stores/profile/orders/OrderDetail';

@@ -1,4 +1,4 @@
-import { PointsIcon } from '@/components/order/inlineParts';
+import { PointsIcon } from '@/components';
 import { formatPriceCurrency } from '@/utils/price';
 
 /** Money, points or both, as a run of text. */

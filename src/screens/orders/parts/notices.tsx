@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Bold, Icon, TavrineMail, Text } from '@/components';
-import { PointsIcon } from '@/components/order/inlineParts';
+import { Bold, Icon, PointsIcon, TavrineMail, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { POINTS_PER_REVIEW } from '@/components/order/receipt/PackageReceivedPopup';
 import { t } from '@/i18n';

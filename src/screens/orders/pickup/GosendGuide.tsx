@@ -1,10 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Bold, Icon, Text } from '@/components';
-import type { IconProps } from '@/components/icons/Icon';
+import { Bold, Icon, type IconProps, RichText, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { RichText } from '@/components/payment/parts/RichText';
 import { envConfig } from '@/config/envConfig';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseModal, Divider } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, Divider, type Sheet } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { changeTo } from '@/components/order/tracking/timeline';
 import { CustomSpacing } from '@/theme';

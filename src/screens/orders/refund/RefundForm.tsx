@@ -1,8 +1,15 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, GlobalTextInput, Icon, KeyboardSafeView, Text, useSheet } from '@/components';
+import {
+  GlobalButton,
+  GlobalTextInput,
+  Icon,
+  KeyboardSafeView,
+  RichText,
+  Text,
+  useSheet,
+} from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { RichText } from '@/components/payment/parts/RichText';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { RefundDetailsConfirmationModal } from './refundModals';
 import { SelectBank } from './SelectBank';

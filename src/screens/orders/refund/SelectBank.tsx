@@ -5,11 +5,11 @@ import {
   LetterList,
   LoadFailure,
   LoadingOverlay,
+  type Sheet,
   SimpleSearchBar,
   Spacer,
   Text,
 } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
 import { orderStyles } from '@/components/order/orderStyles';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { RefundBank } from '@/types/orderRequests';

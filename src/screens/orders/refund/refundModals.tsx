@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, GlobalButton, Icon, Overlay, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, GlobalButton, Icon, Overlay, type Sheet, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';

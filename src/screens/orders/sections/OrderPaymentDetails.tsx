@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Bold, DashedLine, Text } from '@/components';
-import { PointsIcon } from '@/components/order/inlineParts';
+import { Bold, DashedLine, PointsIcon, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';

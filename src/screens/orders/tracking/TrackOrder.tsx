@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { DashedLine, GlobalButton, Icon, Spacer, Text } from '@/components';
-import { Block, InOrder } from '@/components/InOrder/InOrder';
+import { Block, DashedLine, GlobalButton, Icon, InOrder, Spacer, Text } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
 import { changeTo, isInstantCourier } from '@/components/order/tracking/timeline';
 import { Colors, CustomSpacing } from '@/theme';

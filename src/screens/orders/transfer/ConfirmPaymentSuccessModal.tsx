@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Spacer, Text } from '@/components';
+import { GlobalButton, Icon, Spacer, Text, Ticket } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { Ticket } from '@/components/payment/parts/Ticket';
 import { restartTabs } from '@/components/payment/paymentRoad';
 import { Modal } from '@/platform/Modal';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, Layout } from '@/theme';

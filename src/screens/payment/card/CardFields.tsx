@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { GlobalTextInput, Icon, Image, Spacer } from '@/components';
-import { type CardTexts, cvvLength, groupCardNumber, groupExpiry } from '@/components/payment/card/cardInput';
+import { type CardTexts, GlobalTextInput, Icon, Image, Spacer } from '@/components';
+import { cvvLength, groupCardNumber, groupExpiry } from '@/components/payment/card/cardInput';
 import { CustomSpacing, Layout } from '@/theme';
 import { digitsIn } from '@/utils/text';
 

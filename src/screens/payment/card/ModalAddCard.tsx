@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
-import type { SheetHandle } from '@/components';
-import { BaseModal, Spacer } from '@/components';
+import { BaseModal, type SheetHandle, Spacer } from '@/components';
 import type { PaymentMethod } from '@/types/payment';
 import { CardEntryForm } from './CardEntryForm';
 

@@ -1,8 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SheetHandle } from '@/components';
-import { BaseModal, GlobalButton, Text } from '@/components';
-import { CardRow } from '@/components/payment/card/CardRow';
+import { BaseModal, CardRow, GlobalButton, type SheetHandle, Text } from '@/components';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SavedCard } from '@/types/payment';
 import { unlessDoubleTap } from '@/utils/doubleTap';

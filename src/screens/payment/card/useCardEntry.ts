@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { type CardTexts, cardDetailsOf } from '@/components/payment/card/cardInput';
+import type { CardTexts } from '@/components';
+import { cardDetailsOf } from '@/components/payment/card/cardInput';
 import { useStores } from '@/stores/useStores';
 import type { CardDetails, PaymentMethod } from '@/types/payment';
 import { wasAnswered } from '@/utils/failure';

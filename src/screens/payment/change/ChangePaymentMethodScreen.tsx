@@ -2,12 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PARSE_ORDER_PURCHASE } from '@/analytics/analyticsHelpers/purchase';
-import { Divider, GlobalButton, Spacer, useSheet } from '@/components';
-import { PaymentMethodSection } from '@/components/checkout/PaymentMethodSection';
-import { SummaryOrder } from '@/components/checkout/summary/SummaryOrder';
-import { VoucherSection } from '@/components/checkout/VoucherSection';
-import { ModalCvv } from '@/components/payment/card/ModalCvv';
-import { ModalPaymentMethod } from '@/components/payment/methods/ModalPaymentMethod';
+import {
+  Divider,
+  GlobalButton,
+  ModalCvv,
+  ModalPaymentMethod,
+  PaymentMethodSection,
+  Spacer,
+  SummaryOrder,
+  useSheet,
+  VoucherSection,
+} from '@/components';
 import { lacksCvv } from '@/components/payment/methods/methodRules';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, InfoLine, Text } from '@/components';
+import { Discount, Divider, InfoLine, PointIcon, PriceLine, Text } from '@/components';
 import { POINT_VALUE } from '@/components/bag/cartRules';
-import { PointIcon } from '@/components/checkout/PointIcon';
-import { Discount, PriceLine } from '@/components/checkout/PriceLine';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
 import { t } from '@/i18n';
 import { Colors, Layout } from '@/theme';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine, GlobalTextInput, Text, TextLink } from '@/components';
+import { DashedLine, GlobalTextInput, Text, TextLink, Ticket } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import { Ticket } from '@/components/payment/parts/Ticket';
 import { CustomSpacing, Layout } from '@/theme';
 import type { BankAccount } from '@/types/order';
 

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { IconButton, Text } from '@/components';
-import { CardBrand } from '@/components/payment/card/CardBrand';
+import { CardBrand, IconButton, Text } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { SavedCard } from '@/types/payment';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { InfoLine, Text } from '@/components';
-import { RichText } from '@/components/payment/parts/RichText';
+import { InfoLine, RichText, Text } from '@/components';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 
 const NOTES = [

@@ -1,8 +1,12 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, GlobalTextInput, TextInput } from '@/components';
-import { HowToMakePaymentInstruction } from '@/components/payment/howToPay/HowToMakePaymentInstruction';
-import { MethodLogo } from '@/components/payment/parts/MethodLogo';
+import {
+  GlobalButton,
+  GlobalTextInput,
+  HowToMakePaymentInstruction,
+  MethodLogo,
+  TextInput,
+} from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
 import type { PaymentFormParams } from '@/types/routes/payment';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
+import { Text, Ticket } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import { Ticket } from '@/components/payment/parts/Ticket';
 import { t } from '@/i18n';
 import { Layout } from '@/theme';
 import type { Order } from '@/types/order';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components';
-import { PaymentFailedBox } from '@/components/payment/parts/notices';
+import { PaymentFailedBox, Text } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
 import { t } from '@/i18n';
 import { Layout } from '@/theme';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { GlobalButton } from '@/components';
+import { GlobalButton, PaymentFailedBox } from '@/components';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
-import { PaymentFailedBox } from '@/components/payment/parts/notices';
 import { traitsOf } from '@/config/paymentTypes';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';

@@ -3,12 +3,16 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, LoadingOverlay, useSheet } from '@/components';
-import { HowToMakePaymentInstruction } from '@/components/payment/howToPay/HowToMakePaymentInstruction';
-import { ChangePaymentSheet } from '@/components/payment/methods/ChangePaymentSheet';
+import {
+  ChangePaymentSheet,
+  HowToMakePaymentInstruction,
+  Icon,
+  LoadingOverlay,
+  MethodLogo,
+  PaymentFailedBox,
+  useSheet,
+} from '@/components';
 import { isCancelled, methodCodeOf } from '@/components/payment/orderState';
-import { MethodLogo } from '@/components/payment/parts/MethodLogo';
-import { PaymentFailedBox } from '@/components/payment/parts/notices';
 import { detailScreenOf, resetTo, restartTabs } from '@/components/payment/paymentRoad';
 import { providerLink } from '@/components/payment/providerLink';
 import { t } from '@/i18n';

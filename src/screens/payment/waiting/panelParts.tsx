@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, Icon, Text } from '@/components';
-import { Fact } from '@/components/payment/parts/Fact';
+import { Fact, GlobalButton, Icon, RichText, Text, Ticket } from '@/components';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import { RichText } from '@/components/payment/parts/RichText';
-import { Ticket } from '@/components/payment/parts/Ticket';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';

@@ -1,7 +1,5 @@
-import { InlineLink, Text } from '@/components';
+import { InlineLink, PaymentCode, Text, VospayDescription } from '@/components';
 import { isCancelled, methodCodeOf } from '@/components/payment/orderState';
-import { VospayDescription } from '@/components/payment/parts/notices';
-import { PaymentCode } from '@/components/payment/parts/PaymentCode';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
 import { openProvider } from '@/components/payment/providerLink';
 import { envConfig } from '@/config/envConfig';

@@ -1,12 +1,18 @@
 import { View } from 'react-native';
-import { InlineLink, Text, useSheet } from '@/components';
-import { HowToPay } from '@/components/payment/howToPay/HowToPay';
+import {
+  CopyRow,
+  Fact,
+  HowToPay,
+  InlineLink,
+  MethodLogo,
+  TearLine,
+  Text,
+  Ticket,
+  TransferAccount,
+  useSheet,
+} from '@/components';
 import { methodCodeOf } from '@/components/payment/orderState';
-import { CopyRow, Fact } from '@/components/payment/parts/Fact';
-import { MethodLogo } from '@/components/payment/parts/MethodLogo';
 import { paymentStyles } from '@/components/payment/parts/paymentStyles';
-import { TearLine, Ticket } from '@/components/payment/parts/Ticket';
-import { TransferAccount } from '@/components/payment/parts/TransferAccount';
 import { t } from '@/i18n';
 import { Layout } from '@/theme';
 import { formatPriceCurrency } from '@/utils/price';

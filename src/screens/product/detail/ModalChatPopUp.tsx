@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { BaseModal, Icon, Image, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, Icon, Image, type Sheet, Text } from '@/components';
 import { CustomSpacing } from '@/theme';
 import { chatOnLine, chatOnWhatsApp } from './messengers';
 

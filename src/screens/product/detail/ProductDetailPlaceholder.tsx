@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { ShimmerGroup } from '@/components/skeletons/Shimmer';
-import { Bar, Block, repeat } from '@/components/skeletons/shapes';
+import { ShimmerGroup, SkeletonBar, SkeletonBlock } from '@/components';
+import { repeat } from '@/components/skeletons/shapes';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 
@@ -9,11 +9,11 @@ const LINE_WIDTHS = ['30%', '85%', '45%', '55%', '70%', '40%'] as const;
 
 export const ProductDetailPlaceholder = memo(() => (
   <ShimmerGroup role="progressbar" aria-label={t('Loading')} style={styles.column}>
-    <Block height={CustomSpacing(245)} />
+    <SkeletonBlock height={CustomSpacing(245)} />
     {LINE_WIDTHS.map((width) => (
-      <Bar key={width} width={width} />
+      <SkeletonBar key={width} width={width} />
     ))}
-    {repeat(4, <Block />)}
+    {repeat(4, <SkeletonBlock />)}
   </ShimmerGroup>
 ));
 

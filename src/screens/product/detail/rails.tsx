@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ProductCardRail, SkeletonPlaceholderCustom } from '@/components';
-import { Above, Block, InOrder } from '@/components/InOrder/InOrder';
+import { Above, Block, InOrder, ProductCardRail, SkeletonPlaceholderCustom } from '@/components';
 import { t } from '@/i18n';
 import type { ProductExtras } from '@/stores/shop/product/ProductExtras';
 import type { Product } from '@/types/product';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Divider, Icon, Text } from '@/components';
-import { Swatch } from '@/components/Swatch/Swatch';
+import { Divider, Icon, Swatch, Text } from '@/components';
 import { type TextKey, t } from '@/i18n';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination } from '@/types/product';

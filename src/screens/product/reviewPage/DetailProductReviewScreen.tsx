@@ -1,7 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
-import { Divider, ErrorPlaceholder, LoadingOverlay, PDPHeader, Spacer, useProductStory } from '@/components';
-import { InOrder } from '@/components/InOrder/InOrder';
+import {
+  Divider,
+  ErrorPlaceholder,
+  InOrder,
+  LoadingOverlay,
+  PDPHeader,
+  Spacer,
+  useProductStory,
+} from '@/components';
 import { useOwnTopic } from '@/hooks/useOwnTopic';
 import type { ProductPage } from '@/stores/review/browsing/ProductPage';
 import { ReviewCounts } from '@/stores/review/lists/ReviewCounts';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { StoreAvailabilityBadge } from '@/components/offlineStores/StoreAvailabilityBadge';
+import { Icon, StoreAvailabilityBadge, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { OfflineStore } from '@/types/offlineStore';

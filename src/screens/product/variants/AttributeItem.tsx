@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { Swatch } from '@/components/Swatch/Swatch';
+import { Icon, Swatch, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { VariantChoice } from '@/types/product';
 

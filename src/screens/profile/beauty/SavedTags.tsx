@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TextLink } from '@/components';
-import { TagIcon } from '@/components/beautyProfile/TagIcon';
+import { TagIcon, Text, TextLink } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { Popover } from '@/components/Popover/Popover';
+import { Icon, Popover, Text } from '@/components';
 import { type TextKey, t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { BeautyTag } from '@/types/beauty';

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { TagIcon } from '@/components/beautyProfile/TagIcon';
+import { Icon, TagIcon, Text } from '@/components';
 import { CONTENT_WIDTH, Colors, CustomSpacing, Layout } from '@/theme';
 import type { BeautyTag } from '@/types/beauty';
 

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseModal, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
-import { TagIcon } from '@/components/beautyProfile/TagIcon';
+import { BaseModal, type Sheet, TagIcon, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
 import type { BeautyTagGroup } from '@/types/beauty';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { InOrder } from '@/components/InOrder/InOrder';
+import { InOrder } from '@/components';
 import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
 import { type Scroller, useScrollHandle } from '@/hooks/useScrollHandle';
 import { Colors, CustomSpacing } from '@/theme';

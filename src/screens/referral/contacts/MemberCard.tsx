@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Avatar, Icon, Text } from '@/components';
-import { useFollow } from '@/components/newsfeed/people/useFollow';
+import { Avatar, Icon, Text, useFollow } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { ContactMember } from '@/types/referral';
 

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BaseModal, HStack, HtmlText, Text, VStack } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, HStack, HtmlText, type Sheet, Text, VStack } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE } from '@/theme';
 import { isVietnam } from '@/utils/session';

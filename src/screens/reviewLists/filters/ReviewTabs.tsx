@@ -1,6 +1,5 @@
 import { images, svgIcons } from '@/assets';
-import { SimpleTabBar } from '@/components';
-import type { Tab } from '@/components/SimpleTabBar/SimpleTab';
+import { SimpleTabBar, type Tab } from '@/components';
 import { type TextKey, t } from '@/i18n';
 import { formatShortHandCount } from '@/utils/counts';
 import type { ReviewTab } from './reviewChoices';

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { Swatch } from '@/components/Swatch/Swatch';
+import { Icon, Swatch, Text } from '@/components';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
 export interface ChoiceRowProps {

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
-import { HStack, IconButton, Text } from '@/components';
-import { Swatch } from '@/components/Swatch/Swatch';
+import { HStack, IconButton, Swatch, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 
 export interface FilterChipProps {

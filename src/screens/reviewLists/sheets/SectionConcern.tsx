@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { CheckRow } from '@/components/filters/CheckRow';
+import { CheckRow, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { BeautyTag, BeautyTagGroup } from '@/types/beauty';

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Text, VerifiedBuyerBadge } from '@/components';
-import { Swatch } from '@/components/Swatch/Swatch';
+import { Swatch, Text, VerifiedBuyerBadge } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { ProductCombination } from '@/types/product';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, Text } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
+import { Icon, PillRow, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, touchSlop } from '@/theme';
 import type { UsageDuration } from '@/types/review';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { GlobalButton, IconButton, Text, useOffscreenCapture } from '@/components';
-import { ReviewShare } from '@/components/review/share/ReviewShare';
+import { GlobalButton, IconButton, ReviewShare, Text, useOffscreenCapture } from '@/components';
 import { posterContent } from '@/components/review/share/shareContent';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';

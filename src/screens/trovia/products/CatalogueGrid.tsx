@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PagedList, type TroviaAdd } from '@/components';
-import type { PagedListFrame } from '@/components/PagedList/PagedList';
+import { PagedList, type PagedListFrame, type TroviaAdd } from '@/components';
 import type { Catalogue } from '@/stores/trovia/Catalogue';
 import { CustomSpacing } from '@/theme';
 import { KivoTroviaProductCard } from './KivoTroviaProductCard';

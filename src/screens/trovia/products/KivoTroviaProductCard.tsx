@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { EarnMore, GlobalButton, Image, Points, Text, type TroviaAdd } from '@/components';
-import { type TroviaOffer, troviaOffer } from '@/components/trovia/troviaOffer';
+import { EarnMore, GlobalButton, Image, Points, Text, type TroviaAdd, type TroviaOffer } from '@/components';
+import { troviaOffer } from '@/components/trovia/troviaOffer';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { TroviaProduct } from '@/types/trovia';
 import { withoutEqualEnds } from '@/utils/price';

@@ -3,9 +3,17 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { svgIcons } from '@/assets';
-import { BaseModal, Icon, Image, LoadFailure, LoadingOverlay, RatingStar, Text } from '@/components';
+import {
+  BaseModal,
+  type CollectionSheetProps,
+  Icon,
+  Image,
+  LoadFailure,
+  LoadingOverlay,
+  RatingStar,
+  Text,
+} from '@/components';
 import { collectionEntry } from '@/components/collection/collectionEntry';
-import type { CollectionSheetProps } from '@/components/collection/types';
 import { useEndReached } from '@/hooks/useEndReached';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

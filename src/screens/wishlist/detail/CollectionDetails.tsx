@@ -10,9 +10,9 @@ import {
   ShareNewsfeed,
   SocialInteraction,
   Text,
+  useCollectionPost,
   useSheet,
 } from '@/components';
-import { useCollectionPost } from '@/components/newsfeed/posts/useCollectionPost';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';

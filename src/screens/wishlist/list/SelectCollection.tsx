@@ -1,9 +1,14 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
-import { BaseModal, LoadFailure, LoadingOverlay, Text } from '@/components';
-import { CreateTile } from '@/components/collection/CreateTile';
-import type { CollectionSheetProps } from '@/components/collection/types';
+import {
+  BaseModal,
+  type CollectionSheetProps,
+  CreateTile,
+  LoadFailure,
+  LoadingOverlay,
+  Text,
+} from '@/components';
 import { useEndReached } from '@/hooks/useEndReached';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';

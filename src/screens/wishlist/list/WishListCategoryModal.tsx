@@ -1,8 +1,7 @@
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { svgIcons } from '@/assets';
-import { BaseModal, GlobalButton, Icon, Text } from '@/components';
-import type { CollectionSheetProps } from '@/components/collection/types';
+import { BaseModal, type CollectionSheetProps, GlobalButton, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout, PAGE_MARGIN } from '@/theme';
 import { toggled } from '@/utils/lists';

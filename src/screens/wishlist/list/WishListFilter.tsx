@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { Icon, IconButton, Pill } from '@/components';
-import { PillRow } from '@/components/Pill/Pill';
+import { Icon, IconButton, Pill, PillRow } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 

@@ -1,8 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { BaseModal, Icon, IconButton, Text } from '@/components';
-import type { CollectionSheetProps } from '@/components/collection/types';
-import type { IconProps } from '@/components/icons/Icon';
+import { BaseModal, type CollectionSheetProps, Icon, IconButton, type IconProps, Text } from '@/components';
 import { usePause } from '@/hooks/usePause';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';

@@ -1,6 +1,5 @@
 import { Pressable } from 'react-native';
-import { CreateWishListCollection, Text, useSheet } from '@/components';
-import { CreateTile } from '@/components/collection/CreateTile';
+import { CreateTile, CreateWishListCollection, Text, useSheet } from '@/components';
 import { t } from '@/i18n';
 import { COLLECTION_TILE } from './CollectionCard';
 

@@ -1,6 +1,5 @@
 import { svgIcons } from '@/assets';
-import { IconButton, ShareNewsfeed, useSheet } from '@/components';
-import { useCollectionPost } from '@/components/newsfeed/posts/useCollectionPost';
+import { IconButton, ShareNewsfeed, useCollectionPost, useSheet } from '@/components';
 import { useOptimisticToggle } from '@/hooks/useOptimisticToggle';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';

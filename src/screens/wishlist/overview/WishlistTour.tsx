@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
-import { IconButton, Text } from '@/components';
-import type { TourTooltipProps } from '@/components/tour/GuidedTour';
+import { IconButton, Text, type TourTooltipProps } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, Layout } from '@/theme';
 

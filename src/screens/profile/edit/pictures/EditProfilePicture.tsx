@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { DEFAULT_PROFILE_PICTURE, svgIcons } from '@/assets';
-import { ImageProfile } from '@/components';
-import { useCroppedPick } from '@/components/crop/useCroppedPick';
+import { ImageProfile, useCroppedPick } from '@/components';
 import type { PickedImage } from '@/types/device';
 import type { UserProfile } from '@/types/profile';
 import { handleCameraLaunch } from '@/utils/imagePicker';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { images, svgIcons } from '@/assets';
-import { GlobalButton, HStack, Icon, IconButton, Image, Text, useSheet } from '@/components';
-import { useCroppedPick } from '@/components/crop/useCroppedPick';
+import { GlobalButton, HStack, Icon, IconButton, Image, Text, useCroppedPick, useSheet } from '@/components';
 import { t } from '@/i18n';
 import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { PickedImage } from '@/types/device';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { images } from '@/assets';
-import { BaseModal, HostedImage, Text } from '@/components';
-import type { Sheet } from '@/components/BaseModal/useSheet';
+import { BaseModal, HostedImage, type Sheet, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 
