@@ -82,7 +82,7 @@ function brokenRule(file: string, specifier: string) {
     return "one feature's screens never import another's";
   }
   const isBarrel = to.folder === 'components' && (to.feature ?? 'index') === 'index';
-  return isBarrel && from.folder !== 'screens' && from.layer === to.layer && 'the barrel is for screens';
+  return isBarrel && from.layer === to.layer && 'the barrel is for the layers above it';
 }
 
 export function layerViolations(file: string, source: string) {

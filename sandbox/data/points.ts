@@ -64,7 +64,7 @@ const HISTORY: [kind: Kind, points: number, age: number][] = [
   ...Array.from({ length: 6 }, (_, index): [Kind, number, number] => ['review', 25, 5 + index * 41]),
 ];
 
-export const transactions = table<MemberTransaction>(() =>
+const transactions = table<MemberTransaction>(() =>
   [ACCOUNTS.sari, ACCOUNTS.linh].flatMap((holder) =>
     HISTORY.map((entry, index) => ({
       _id: idOf(`points ${holder._id} ${index}`),

@@ -8,9 +8,9 @@ import { useVisit } from './useVisit';
 const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
 
 /**
- * Runs `ask` when there may be news of a payment, while the screen of an observer is in front: with the status of an update,
- * which names no order, and without one for each connection after the first, as updates are lost while there is none.
- * A phone has none while the user pays in another app.
+ * For an observer: runs `ask` when there may be news of a payment, while the screen is in front. An update gives its status,
+ * but names no order. Without a connection, as while the user pays in another app, updates are lost. So each connection
+ * after the first also runs `ask`, without a status.
  */
 export function usePaymentStatus(
   ask: (status?: PaymentStatus) => unknown,

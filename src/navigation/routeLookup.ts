@@ -12,7 +12,7 @@ import type { RouteParams } from '@/types/navigation';
 const isSame = (shown: unknown, asked: unknown) =>
   typeof asked === 'object' ? comparer.structural(shown, asked) : String(shown) === String(asked);
 
-/** What is left open tells no page from another, nor does a handler, which is made anew for each press. */
+/** Leaves out the parameters that are not asked for, and handlers, which are made anew for each press. */
 const isShownWith = (shown: object = {}, asked: object = {}) =>
   Object.entries(asked).every(
     ([key, value]) =>
@@ -43,7 +43,7 @@ export const openingRouter = <State extends NavigationState, Action extends Navi
     const front = state.routes[state.index];
     if (isNavigation && front?.name === name && isShownWith(front.params, params)) return state;
     if (!isNavigation && action.type !== 'PUSH') return original.getStateForAction(state, action, options);
-    // With its id, a page would be moved up from further down.
+    // Given ids, the router would move the page up from further down in place of opening another.
     return original.getStateForAction(state, { ...action, type: 'PUSH' }, { ...options, routeGetIdList: {} });
   },
 });

@@ -14,7 +14,7 @@ export interface ShareContent {
   backgroundBottomColor?: string;
 }
 
-export type ShareTarget = 'instagram' | 'instagramstories' | 'whatsapp' | 'facebook' | 'twitter' | 'email';
+type ShareTarget = 'instagram' | 'instagramstories' | 'whatsapp' | 'facebook' | 'twitter' | 'email';
 
 export interface AppShareContent extends ShareContent {
   social: ShareTarget;

@@ -17,8 +17,8 @@ export const noteTap: OnTap = ({ pageX: x, pageY: y, timestamp: at, count }) => 
 };
 
 /**
- * For what a double tap must not do twice, or what its first half can bring under the finger, such as an undo:
- * the second half is no press.
+ * Ignores the second half of a double tap: for what must not be done twice, and for what the first half can bring under
+ * the finger, such as an undo.
  */
 export const unlessDoubleTap = (press: () => void) => () => {
   if (performance.now() - secondAt > LONGEST_PRESS_MS) press();

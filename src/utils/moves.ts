@@ -5,7 +5,7 @@ export function noteMove() {
   for (const action of waiting) action();
 }
 
-/** For what would push away the thing that a finger is about to touch: who moves the page is about to touch nothing. */
+/** Runs `action` at each move until stopped. Whoever moves the page is about to touch nothing that `action` could push away. */
 export function onMove(action: () => void) {
   waiting.add(action);
   return () => {

@@ -13,7 +13,7 @@ import { POINT_VALUE } from './priceRules';
 const UNITS_PER_KILOGRAM = 5;
 
 /** The address chosen for the cart, or else the member's main one. */
-export function addressOfCart({ user_id, address_id }: StoredCart) {
+function addressOfCart({ user_id, address_id }: StoredCart) {
   const member = { _id: user_id };
   return addressesOf(member).find(({ _id }) => _id === address_id) ?? defaultAddressOf(member);
 }

@@ -42,7 +42,7 @@ export function giftPerks(market: Market): Perk[] {
   ];
 }
 
-export function specialPricePerks(market: Market): Perk[] {
+function specialPricePerks(market: Market): Perk[] {
   const products = perkProducts(market).slice(3, 7);
   return [
     {

@@ -59,7 +59,7 @@ const ROWS = [
 
 export type BrandName = (typeof ROWS)[number][0];
 
-export interface CatalogBrand extends Required<Omit<Brand, 'total_products'>> {
+interface CatalogBrand extends Required<Omit<Brand, 'total_products'>> {
   id: string;
   is_featured: boolean;
   featured_position: number;

@@ -90,7 +90,7 @@ for (const [index, [department, { hue, aspects, groups }]] of Object.entries(DEP
   }
 }
 
-export const EGIFT_CATEGORY = category(2341, 'E-Gift Card', {
+const EGIFT_CATEGORY = category(2341, 'E-Gift Card', {
   hue: 335,
   shape: 'card',
   aspects: ['value_for_money'],

@@ -65,7 +65,6 @@ export { __iconData as motorbike } from 'lucide-react-native/icons/motorbike';
 export { __iconData as newspaper } from 'lucide-react-native/icons/newspaper';
 export { __iconData as parcel } from 'lucide-react-native/icons/package';
 export { __iconData as pencil } from 'lucide-react-native/icons/pencil';
-export { __iconData as pencilLine } from 'lucide-react-native/icons/pencil-line';
 export { __iconData as phone } from 'lucide-react-native/icons/phone';
 export { __iconData as play } from 'lucide-react-native/icons/play';
 export { __iconData as plus } from 'lucide-react-native/icons/plus';

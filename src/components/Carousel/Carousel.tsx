@@ -7,7 +7,7 @@ import { CarouselDots, type DotLook } from './CarouselDots';
 import { CarouselFooter } from './CarouselFooter';
 import { type CarouselBehaviour, useCarousel } from './useCarousel';
 
-export interface CarouselHandle {
+interface CarouselHandle {
   /** Selects a card and scrolls to it. */
   handleFootrOnPress(index: number): void;
   /** The dots as they are at this moment, for a caller that draws them elsewhere. */

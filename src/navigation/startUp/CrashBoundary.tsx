@@ -8,7 +8,7 @@ import { splash } from '@/platform/splash';
 import { Layout } from '@/theme';
 
 function catchErrorOnComponentTree(error: unknown, { componentStack }: ErrorInfo) {
-  // An error in the very first render would otherwise stay behind it.
+  // It would otherwise cover an error in the very first render.
   splash.hide();
   if (!envConfig.ENABLE_CRASHLYTICS) return console.debug('--- crashlytics recordError ', error, ' ---');
   crashlytics.recordError(error instanceof Error ? error : new Error(String(error)));

@@ -39,7 +39,7 @@ const FirstBrands = observer(({ id, title = '' }: Origin) => {
 
   useWhileMissing(first !== null, () => {
     void brands.getBrandOriginData();
-    // For the page of all of them.
+    // The page behind "See all" then opens with its list.
     void brands.getFilteredBrandOriginData();
   });
 
