@@ -15,6 +15,9 @@ interface UploadAddress {
 
 type LocalImage = Pick<PickedImage, 'filename' | 'filepath' | 'filetype'>;
 
+// Android itself sets no limit, and would wait for ever when a line dies while the app is away.
+const TIMEOUT_MS = 120_000;
+
 async function upload({ filename, filepath, filetype }: LocalImage) {
   try {
     const answer = await read<UploadAddress | null>(API_GET_S3_URL, {
@@ -32,6 +35,7 @@ async function upload({ filename, filepath, filetype }: LocalImage) {
     // The address itself authorises the transfer, so it goes through a client without the app's headers.
     // The file store expects the "base64" label although the body is plain bytes.
     await axios.create().put(address.signedUrl, (await files.readBytes(filepath)).buffer, {
+      timeout: TIMEOUT_MS,
       headers: { 'Content-Type': filetype, 'Content-Encoding': 'base64' },
     });
     return address.url;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
@@ -31,7 +30,6 @@ const PromotionCard = ({ data, onPress }: { data: Voucher; onPress: () => void }
 );
 
 export function StorePromotions({ data }: { data: Voucher[] | null }) {
-  const isFocused = useIsFocused();
   const whenSignedIn = useSignInGate('user');
   const [shown, show] = useState<Voucher>();
 
@@ -50,7 +48,7 @@ export function StorePromotions({ data }: { data: Voucher[] | null }) {
           />
         ))}
       </ScrollView>
-      {isFocused && shown && <StoreVoucherDetails data={shown} close={() => show(undefined)} />}
+      {shown && <StoreVoucherDetails data={shown} close={() => show(undefined)} />}
     </View>
   );
 }

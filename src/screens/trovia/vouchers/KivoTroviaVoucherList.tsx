@@ -59,7 +59,9 @@ export const KivoTroviaVoucherList = observer((props: KivoTroviaVoucherListProps
   const [sort, setSort] = useState(DEFAULT_SORT);
   const [tag, setTag] = useState('');
   const [tappedId, setTappedId] = useState<string>();
-  const shown = pager.items.find(({ _id }) => _id === (tappedId ?? voucherId));
+  // The page that brings a link's voucher may come when the user has gone on.
+  const shownId = tappedId ?? (isFocused ? voucherId : undefined);
+  const shown = pager.items.find(({ _id }) => _id === shownId);
 
   useEffect(() => {
     void programs.getPartershipProgramsData({ categoriesId: categoryId, sort, tag });
@@ -96,7 +98,7 @@ export const KivoTroviaVoucherList = observer((props: KivoTroviaVoucherListProps
         empty={<NoVouchers />}
       />
       <LoadingOverlay full show={isRedeeming && !result} />
-      {isFocused && shown && !result && (
+      {shown && !result && (
         <KivoTroviaVoucherModal
           data={shown}
           isLoading={isRedeeming}
