@@ -218,6 +218,9 @@ test.describe('own page', () => {
     await postAction('Pagi Singkat', 'Delete Collection');
     await app.button('Delete').click();
     await expect(favourite('Pagi Singkat')).toHaveCount(0);
+    await app.open('UserProfileScreen', { userName: sari.user_name }, 'Review');
+    await expect(favourite('Makeup ke Kantor')).toBeVisible();
+    await expect(favourite('Rutinitas Pagi Andalan')).toHaveCount(0);
   });
 
   test('three collections are featured across two pages', async ({ app, page, sandbox }) => {
