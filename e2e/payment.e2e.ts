@@ -246,10 +246,10 @@ test('Vietnam: MoMo opens once and times out; cash on delivery needs no payment'
   await page.clock.fastForward('31:00');
   await expect(app.text(TIMEOUT)).toBeVisible();
   await sandbox.received(DETAILS, 3);
+  await sandbox.received(CALLBACKS, 3);
   await page.clock.fastForward('01:00');
   await sandbox.received(DETAILS, 4);
   await expect(app.button(CHANGE)).toBeHidden();
-  expect(await sandbox.requests(CALLBACKS)).toHaveLength(3);
   expect(await app.sent('link')).toHaveLength(1);
   await app.button('Về trang chủ').click();
   await app.expectRoute('ShopScreen');

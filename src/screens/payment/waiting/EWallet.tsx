@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { GlobalButton, PaymentFailedBox } from '@/components';
+import { GlobalButton, LoadFailure, LoadingOverlay, PaymentFailedBox } from '@/components';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
 import { traitsOf } from '@/config/paymentTypes';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -21,10 +21,7 @@ export function EWallet(props: PanelProps) {
     if (isOver) refetch();
   }, [isOver, refetch]);
 
-  const reportTimeout = useStableCallback(() => {
-    props.onTimeout();
-    if (isVietnamWallet(code)) props.triggerCallback();
-  });
+  const reportTimeout = useStableCallback(props.onTimeout);
   useEffect(() => {
     if (isExpired) reportTimeout();
   }, [isExpired, reportTimeout]);
@@ -56,10 +53,14 @@ export function EWallet(props: PanelProps) {
     <>
       <WalletCountdown expiry={expiry} />
       <OrderBox data={data} />
-      <RedirectNotice
-        headline={isVietnamWallet(code) ? t(REDIRECT) : `${REDIRECT} ${data.payment_method?.name ?? ''}...`}
-        onOpen={open}
-      />
+      {isOver && props.isUnanswered && <LoadFailure onRetry={refetch} />}
+      <LoadingOverlay show={isOver && !props.isUnanswered} fillAbsolute={false} />
+      {!isOver && (
+        <RedirectNotice
+          headline={isVietnamWallet(code) ? t(REDIRECT) : `${REDIRECT} ${data.payment_method?.name ?? ''}...`}
+          onOpen={open}
+        />
+      )}
     </>
   );
 }

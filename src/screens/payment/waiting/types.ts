@@ -7,8 +7,10 @@ export interface PanelProps {
   link?: string;
   /** The convenience store's code. */
   paymentCode?: string;
-  /** When the order was last found unpaid. */
+  /** When the order was last asked for and found unpaid. */
   unpaidAt: number;
+  /** The order could not be asked for. */
+  isUnanswered: boolean;
   /** The time to change the method is over. */
   isElapsed: boolean;
   isEligibleChangePayment: boolean;
@@ -21,6 +23,5 @@ export interface PanelProps {
   goHome: () => void;
   retryPayment: () => void;
   refetch: () => void;
-  triggerCallback: () => void;
   onTimeout: () => void;
 }
