@@ -891,6 +891,22 @@ test('what a profile filter and the list of calling codes could not have is ther
   await expect(app.button(/Vietnam$/)).toBeVisible();
 });
 
+test('an answer that hangs hides the others for eight seconds at most', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.launch(sari);
+  for (const { name, hangs, shows } of [
+    { name: 'WishListScreen', hangs: '/users/me/wishlists?', shows: 'All Wishlist' },
+    { name: 'ReferalStatusScreen', hangs: '"invitation_mode":"email"', shows: 'All Complete (3)' },
+  ] as const) {
+    await sandbox.hold(hangs);
+    await app.open(name);
+    await sandbox.received(hangs);
+    await page.clock.fastForward(8000);
+    // Nothing lies over it any more.
+    await app.text(shows).click({ trial: true });
+  }
+});
+
 test('the wishlist can be opened while its number is not known', async ({ app, sandbox }) => {
   await app.launch(sari);
   await sandbox.fail('/wishlists/count', { times: 1 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LoadingOverlay, Page, TabBar } from '@/components';
 import { useFirstShow } from '@/hooks/useFirstShow';
+import { useTopKnown } from '@/hooks/useTopKnown';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
@@ -15,7 +16,8 @@ export const ReferalStatusScreen = observer(() => {
   const pagers = [complete, notComplete, viaEmail, viaPhoneNumber];
 
   // A list that is tried again later leaves the chosen tab on show.
-  const [isOpening, setIsOpening] = useState(true);
+  const [haveAnswered, setAnswered] = useState(false);
+  const isOpen = useTopKnown(haveAnswered);
   useFirstShow(async () => {
     await Promise.all([
       lists.getCompleteUserInvitations(),
@@ -23,10 +25,10 @@ export const ReferalStatusScreen = observer(() => {
       lists.getViaEmailInvitations(),
       lists.getViaPhoneNumberInvitations(),
     ]);
-    setIsOpening(false);
+    setAnswered(true);
   });
 
-  if (isOpening) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
+  if (!isOpen) return <LoadingOverlay show full backgroundColor={Colors.WHITE} />;
 
   return (
     <Page>
