@@ -32,7 +32,7 @@ const stay = () => undefined;
  * it down. After eight seconds it goes on without the missing ones, if by then it has something to show itself. Once on
  * show it makes way for nothing, until it loads anew.
  */
-export function useBelow(isLoading: boolean, hasContent = () => !isLoading) {
+export function useBelow(isLoading: boolean, hasContent: () => boolean) {
   const outer = useContext(Above);
   const awaited = useRef(new Set<() => void>());
   const isOnShow = useRef(false);
