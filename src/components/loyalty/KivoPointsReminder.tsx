@@ -63,8 +63,8 @@ export const KivoPointsReminder = observer(
     }
     const space = { marginBottom: CustomSpacing(bottom) };
     // A tier message is sure to come. Its room is kept, should the page go on without it.
-    if (!hasRoom && wantsTier) return <Shimmer style={[styles.awaited, space]} />;
-    if (!hasRoom || slides.length === 0) return null;
+    if (wantsTier && !areRulesKnown) return <Shimmer style={[styles.awaited, space]} />;
+    if (slides.length === 0 || !(hasRoom || wantsTier)) return null;
 
     return (
       <View style={[styles.box, space]}>
