@@ -897,6 +897,9 @@ test('an answer that hangs hides the others for eight seconds at most', async ({
   for (const { name, hangs, shows } of [
     { name: 'WishListScreen', hangs: '/users/me/wishlists?', shows: 'All Wishlist' },
     { name: 'ReferalStatusScreen', hangs: '"invitation_mode":"email"', shows: 'All Complete (3)' },
+    { name: 'KivoTroviaScreen', hangs: '/api/catalog/settings', shows: '24 products' },
+    { name: 'KivoTroviaScreen', hangs: '"type":"exclusive"', shows: '24 products' },
+    { name: 'NewArrivalScreen', hangs: '/sections/SECTION-PRODUCT', shows: 'Baru minggu ini' },
   ] as const) {
     await sandbox.hold(hangs);
     await app.open(name);

@@ -42,10 +42,6 @@ export class Catalogue {
     return this.id ? this.pager.items : null;
   }
 
-  get loading() {
-    return this.pager.loading || this.pager.loadingMore;
-  }
-
   /** Its first page could not be had. */
   get hasFailed() {
     return this.pager.error !== null && !this.pager.loaded;

@@ -33,7 +33,7 @@ export class KivoTroviaStore {
   programs: PartnerPrograms;
   readonly bag: TroviaBag;
 
-  private pendingSettings: Promise<boolean> | null = null;
+  private pendingSettings: Promise<void> | null = null;
 
   constructor(root: RootStore) {
     this.programs = new PartnerPrograms(root);
@@ -41,14 +41,15 @@ export class KivoTroviaStore {
     makeTopic(this);
   }
 
-  /** The settings and the banner once, then both catalogues. `callback` runs only if the banner has a picture. */
+  /** The settings and the banner once, and both catalogues. `callback` runs only if the banner has a picture. */
   getSettingsData(callback?: () => void, skipProducts = false) {
     return whileLoading(this, 'getSettingsLoading', async () => {
-      const answered = this.getSettingsResponse !== null || (await this.loadSettings());
-      if (answered && !skipProducts) {
-        await this.exclusive.load(CHEAPEST_FIRST);
-        await this.more.load(CHEAPEST_FIRST);
-      }
+      // None waits for another, as an answer that hangs would hold up the others.
+      const catalogues = skipProducts ? [] : [this.exclusive, this.more];
+      await Promise.all([
+        this.getSettingsResponse ?? this.loadSettings(),
+        ...catalogues.map((catalogue) => catalogue.load(CHEAPEST_FIRST)),
+      ]);
       if (this.getTroviaBannerResponse?.images?.length) callback?.();
     });
   }
@@ -80,10 +81,9 @@ export class KivoTroviaStore {
     const outcome = await request(this, { key: 'settings', error: 'getSettingsError' }, () =>
       catalogService.getCatalogSettings({ filter: SETTINGS_FILTER }),
     );
-    if (outcome.status !== 'fulfilled') return false;
+    if (outcome.status !== 'fulfilled') return;
     await this.getTroviaBannerData();
     this.getSettingsResponse = outcome.data ?? null;
     this.areSettingsKnown = true;
-    return true;
   }
 }

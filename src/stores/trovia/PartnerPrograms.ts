@@ -31,10 +31,6 @@ export class PartnerPrograms {
     return this.pager.loadedItems;
   }
 
-  get getPartershipProgramsLoading() {
-    return this.pager.loading || this.pager.loadingMore;
-  }
-
   /** The first page; `pager.loadMore` adds the others. */
   getPartershipProgramsData(query: ProgramQuery) {
     return this.pager.load(query);

@@ -8,13 +8,12 @@ import { BEAUTY, type TroviaCategory } from '../common/categories';
 interface KivoTroviaCategoryProps {
   data: TroviaCategory[];
   selectedId: string;
-  loading: boolean;
   onChangeCategory: (id: string) => void;
 }
 
 const CHIP_WIDTH = CustomSpacing(84);
 
-export function KivoTroviaCategory({ data, selectedId, loading, onChangeCategory }: KivoTroviaCategoryProps) {
+export function KivoTroviaCategory({ data, selectedId, onChangeCategory }: KivoTroviaCategoryProps) {
   const row = useRef<ScrollView>(null);
   const categories = [BEAUTY, ...data];
   const chipsBefore = Math.max(0, categories.findIndex(({ _id }) => _id === selectedId) - 2);
@@ -37,7 +36,6 @@ export function KivoTroviaCategory({ data, selectedId, loading, onChangeCategory
             key={_id}
             role="tab"
             aria-selected={isSelected}
-            disabled={loading}
             style={styles.chip}
             onPress={() => onChangeCategory(_id)}
           >

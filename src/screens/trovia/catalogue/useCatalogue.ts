@@ -42,7 +42,6 @@ export function useCatalogue(params: TroviaParams | undefined) {
   return {
     categories,
     selectedId: chosenId ?? fallback._id,
-    isLoading: store.programs.getPartershipProgramsLoading || store.exclusive.loading || store.more.loading,
     choose: (categoryId: string) => choose(categoryId),
     backToBeauty: () => choose(undefined),
     voucherId,

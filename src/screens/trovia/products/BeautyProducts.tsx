@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
-  GridSpinner,
+  Block,
+  InOrder,
   LoadFailure,
   LoadingOverlay,
   type PagedListFrame,
@@ -34,30 +35,31 @@ export const BeautyProducts = observer(({ header, ...frame }: PagedListFrame) =>
     setSorting(false);
   }
 
-  // Without the settings no catalogue was asked for.
   const haveSettingsFailed = store.getSettingsError !== null;
-  const isExclusiveMissing = haveSettingsFailed || exclusive.hasFailed;
   function retry() {
-    if (haveSettingsFailed) return void store.getSettingsData();
+    if (haveSettingsFailed) void store.getSettingsData(undefined, true);
     for (const { hasFailed, pager } of [exclusive, more]) if (hasFailed) void pager.refresh();
   }
-  useWhileMissing(!isExclusiveMissing && !more.hasFailed, retry);
+  useWhileMissing(!haveSettingsFailed && !exclusive.hasFailed && !more.hasFailed, retry);
   const failure = <LoadFailure onRetry={retry} />;
-  const hasExclusive = exclusive.products && (exclusive.products.length > 0 || exclusive.hasFailed);
+  const ownFailure = !haveSettingsFailed && failure;
 
   const top = (
-    <>
+    <InOrder>
       {header}
-      {isExclusiveMissing && !hasExclusive && failure}
-      {store.getSettingsLoading && !more.pager.loaded && !more.pager.loading && <GridSpinner />}
-      {exclusive.products && hasExclusive ? (
-        <KivoTroviaExclusiveProduct
-          {...block('exclusive_products')}
-          data={exclusive.products}
-          failed={failure}
-          trovia={trovia}
-        />
-      ) : null}
+      <Block isKnown={store.areSettingsKnown || haveSettingsFailed}>{haveSettingsFailed && failure}</Block>
+      <Block isKnown={exclusive.pager.loaded || exclusive.hasFailed}>
+        {exclusive.products && (exclusive.products.length > 0 || exclusive.hasFailed) ? (
+          <KivoTroviaExclusiveProduct
+            {...block('exclusive_products')}
+            data={exclusive.products}
+            failed={ownFailure}
+            trovia={trovia}
+          />
+        ) : (
+          exclusive.hasFailed && ownFailure
+        )}
+      </Block>
       {more.products && (
         <>
           <Text role="heading" type="baseMediumBold" style={styles.title}>
@@ -66,7 +68,7 @@ export const BeautyProducts = observer(({ header, ...frame }: PagedListFrame) =>
           <ProductSortBar totalProduk={more.count} sort={more.pager.query?.sort} onChangeSort={changeSort} />
         </>
       )}
-    </>
+    </InOrder>
   );
 
   return (
@@ -76,7 +78,7 @@ export const BeautyProducts = observer(({ header, ...frame }: PagedListFrame) =>
         header={top}
         catalogue={more}
         trovia={trovia}
-        failed={isExclusiveMissing ? null : failure}
+        failed={!exclusive.hasFailed && ownFailure}
         onEndReachedThreshold={0.9}
       />
       <LoadingOverlay full show={isSorting} />

@@ -74,9 +74,18 @@ export interface LoadedSections {
   failed: CampaignSection[];
 }
 
-/** Asks for all the sections at once. */
-export async function fetchNewArrivalSection(sections: CampaignSection[]): Promise<LoadedSections> {
-  const answers = await Promise.all(sections.map(entriesOf));
+const nothingAfter = (ms: number) => new Promise<null>((resolve) => setTimeout(() => resolve(null), ms));
+
+/** Asks for all the sections at once. One that takes longer than `patienceMs` counts as failed. */
+export async function fetchNewArrivalSection(
+  sections: CampaignSection[],
+  patienceMs?: number,
+): Promise<LoadedSections> {
+  const answers = await Promise.all(
+    sections.map((section) =>
+      patienceMs ? Promise.race([entriesOf(section), nothingAfter(patienceMs)]) : entriesOf(section),
+    ),
+  );
   return {
     entries: answers.flatMap((entries) => entries ?? []),
     failed: sections.filter((_, index) => answers[index] === null),
