@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
+import { LONGEST_WAIT_MS } from '@/utils/atMost';
 import { usePause } from './usePause';
-
-/** How long a page waits for an answer before it shows the rest. On a slow line one takes six or seven seconds. */
-export const LONGEST_WAIT_MS = 8000;
 
 /**
  * Tells when the rest of a page can show without being pushed down: once what stands above it is known, or has kept the

@@ -8,13 +8,21 @@ interface SectionsPageProps {
   isLoading: boolean;
   /** Given once the page could not be loaded. */
   retry?: () => void;
+  loadRest?: () => void;
   sections: CampaignSection[] | undefined;
   renderSection: (section: CampaignSection, index: number) => ReactNode;
   bottomSpace: number;
 }
 
 /** Draws all sections at once, so that each starts its own loading. */
-export function SectionsPage({ isLoading, retry, sections, renderSection, bottomSpace }: SectionsPageProps) {
+export function SectionsPage({
+  isLoading,
+  retry,
+  loadRest,
+  sections,
+  renderSection,
+  bottomSpace,
+}: SectionsPageProps) {
   const dragProps = usePauseVideosOnDrag();
   if (retry)
     return (
@@ -33,6 +41,7 @@ export function SectionsPage({ isLoading, retry, sections, renderSection, bottom
           (section, index) =>
             section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
         )}
+        {loadRest && <LoadFailure onRetry={loadRest} />}
       </ScrollView>
     </Page>
   );

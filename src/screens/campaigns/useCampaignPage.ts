@@ -45,6 +45,8 @@ export function useCampaignPage(slug: string, isPromotion: boolean) {
   return {
     page,
     isLoading: Boolean(slug) && !campaign,
+    /** Given while the page lacks a part that took too long. */
+    loadRest: page.isWhole ? undefined : () => page.getCampaignData({ slug, isPromotion, isPatient: true }),
     retry: !campaign && failure && !isRefusal(failure) ? load : undefined,
   };
 }

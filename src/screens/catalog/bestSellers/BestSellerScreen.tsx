@@ -10,14 +10,14 @@ import { DefaultBestSellers } from './DefaultBestSellerScreen';
 export const BestSellerScreen = observer(() => {
   const bestSellers = useOwnTopic(useStores().shopStore, 'bestSellers', () => new BestSellers());
   async function load() {
-    await bestSellers.getBestSellerData();
     void bestSellers.getRecentReviewData();
+    await bestSellers.getBestSellerData();
   }
   const isOpening = useOpening(load);
   const campaign = bestSellers.getBestSellerResponse;
 
   return (
-    <Page isOpening={isOpening || (!campaign && bestSellers.getBestSellerLoading)}>
+    <Page isOpening={!campaign && (isOpening || bestSellers.getBestSellerLoading)}>
       {campaign ? (
         <BestSellerCampaign {...{ campaign, bestSellers }} />
       ) : (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { CampaignVideo, CampaignVoucher, Divider } from '@/components';
+import { Block, CampaignVideo, CampaignVoucher, Divider } from '@/components';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
 import { sectionKind } from '@/components/campaign/sectionKind';
 import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
@@ -46,10 +46,12 @@ export const BestSellerSection = observer((props: BestSellerSectionProps): React
     }
     case 'none/product':
       return (
-        <ProductArticleBanner
-          productData={bestSellers.getBestSellerProductArticle ?? []}
-          horizontal={section.article_layout === 'horizontal'}
-        />
+        <Block isKnown={(bestSellers.getBestSellerProductArticle ?? bestSellers.getBestSellerError) !== null}>
+          <ProductArticleBanner
+            productData={bestSellers.getBestSellerProductArticle ?? []}
+            horizontal={section.article_layout === 'horizontal'}
+          />
+        </Block>
       );
     case 'none/product-category':
       return (

@@ -61,8 +61,7 @@ export class BestSellers {
     );
 
     if (outcome.status === 'fulfilled') {
-      await this.defaults.getDefaultBestSellerData();
-      await this.getProductSection();
+      await Promise.all([this.defaults.getDefaultBestSellerData(), this.getProductSection()]);
     } else if (outcome.status === 'rejected' && outcome.failure.errorCode === 'PROMOTION_NOT_FOUND') {
       // The campaign of an earlier visit has ended and must not hide the default page.
       this.getBestSellerResponse = null;

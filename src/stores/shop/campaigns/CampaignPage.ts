@@ -16,6 +16,11 @@ interface PageRef {
   isPromotion?: boolean;
 }
 
+interface Opening extends PageRef {
+  /** Waits for sections that were left out before, for as long as it takes. */
+  isPatient?: boolean;
+}
+
 interface FurtherPage extends PageRef {
   title: string;
   skip: number;
@@ -32,12 +37,12 @@ interface CategoryPage {
   is_slider?: boolean;
 }
 
-async function loadPage({ slug, isPromotion }: PageRef, step: Step) {
+async function loadPage({ slug, isPromotion, isPatient = false }: Opening, step: Step) {
   const page = await step(() => catalogService.getCampaign({ slug, isPromotion }));
   const sections = page?.sections ?? [];
   if (!isPromotion && sections.length === 0) return null;
   const load = isPromotion ? loadPromotionProducts : loadCampaignProducts;
-  return { page, ...(await load({ slug, fromHome: false, step }, sections)) };
+  return { page, ...(await load({ slug, fromHome: false, step }, sections, isPatient)) };
 }
 
 function fetchFurtherPage({ slug, title, skip, isPromotion, index, tabCode }: FurtherPage) {
@@ -56,6 +61,8 @@ export class CampaignPage {
   /** Stays null for a campaign without sections. */
   getCampaignResponse: Campaign | null = null;
   getCampaignError: ApiFailure | null = null;
+  /** False while it lacks a section that took too long. */
+  isWhole = true;
   savedSlug = '';
 
   getProductCampaignResponse: CampaignProductGroup[] | null = null;
@@ -73,7 +80,7 @@ export class CampaignPage {
     makeTopic(this);
   }
 
-  getCampaignData(ref: PageRef) {
+  getCampaignData(ref: Opening) {
     // Sections of different campaigns share titles, so a late page of the last one must not land here.
     revokeTickets(this);
     this.campaignDataFetching = false;
@@ -92,6 +99,7 @@ export class CampaignPage {
         onSuccess: (loaded) => {
           if (!loaded) return;
           this.getCampaignResponse = loaded.page;
+          this.isWhole = loaded.isWhole;
           this.getProductCampaignResponse = withHeldPages(loaded.groups, this.getProductCampaignResponse);
           this.getProductCampaignCategoryResponse = withHeldPages(
             loaded.categoryGroups,

@@ -13,14 +13,13 @@ interface Rail {
   product: Product[];
 }
 
-async function loadRails(slug: string, sections: CampaignSection[], step: Step) {
-  const rails: Rail[] = [];
-  for (const { title, title_section_display, product } of sections) {
-    const found = await step(() => catalogService.getProductPromotionCampaign({ slug, title, limit: 5 }));
-    rails.push({ title: title_section_display, product: inListedOrder(found ?? [], product) });
-  }
-  return rails;
-}
+const loadRails = (slug: string, sections: CampaignSection[], step: Step): Promise<Rail[]> =>
+  Promise.all(
+    sections.map(async ({ title, title_section_display, product }) => {
+      const found = await step(() => catalogService.getProductPromotionCampaign({ slug, title, limit: 5 }));
+      return { title: title_section_display, product: inListedOrder(found ?? [], product) };
+    }),
+  );
 
 /** The banners of the promotions page, and the promotion behind a promotion category. */
 export class Promotions {

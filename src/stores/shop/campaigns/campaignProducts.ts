@@ -1,17 +1,28 @@
 import { catalogService } from '@/services/catalog';
-import type { CampaignCategoryGroup, CampaignProductGroup, CampaignSection } from '@/types/campaign';
+import type {
+  CampaignCategoryGroup,
+  CampaignProductGroup,
+  CampaignSection,
+  SectionBanner,
+} from '@/types/campaign';
 import type { Product } from '@/types/product';
+import { atMost, LONGEST_WAIT_MS } from '@/utils/atMost';
 import { categoryPageSize, firstGroup, inListedOrder, productsOf, type Walk } from './groups';
 
-interface Loaded {
-  groups: CampaignProductGroup[];
-  categoryGroups: CampaignCategoryGroup[];
-  bannerProducts: Product[];
+interface Part {
+  groups?: CampaignProductGroup[];
+  categoryGroups?: CampaignCategoryGroup[];
+  bannerProducts?: Product[];
+}
+
+interface Loaded extends Required<Part> {
+  /** False if a section took too long and is left out. */
+  isWhole: boolean;
 }
 
 interface Rule {
   when: (section: CampaignSection) => unknown;
-  load: (section: CampaignSection, walk: Walk) => Promise<Partial<Loaded>>;
+  load: (section: CampaignSection, walk: Walk) => Promise<Part>;
 }
 
 const HOME_TITLE_TYPES = new Set<string | undefined>([
@@ -33,11 +44,12 @@ async function plainSection({ title, type, banner_type, banner }: CampaignSectio
 }
 
 async function slidingBanners({ title, banner }: CampaignSection, walk: Walk) {
-  const groups: CampaignProductGroup[] = [];
-  for (const [index, slide] of (banner ?? []).entries()) {
-    groups.push({ skip: 0, title: slide.title ?? '', product: await productsOf(walk, { title, index }) });
-  }
-  return { groups };
+  const groupOf = async (slide: SectionBanner, index: number) => ({
+    skip: 0,
+    title: slide.title ?? '',
+    product: await productsOf(walk, { title, index }),
+  });
+  return { groups: await Promise.all((banner ?? []).map(groupOf)) };
 }
 
 /** Only the first category is loaded; the others wait until their tab is chosen. */
@@ -78,30 +90,37 @@ const RULES: Rule[] = [
   },
 ];
 
-/** The first products of every section of a campaign. */
-export async function loadCampaignProducts(walk: Walk, sections: CampaignSection[]): Promise<Loaded> {
-  const parts: Partial<Loaded>[] = [];
-  for (const section of sections.filter(({ type }) => !HOME_TITLE_TYPES.has(type))) {
-    const rule = RULES.find(({ when }) => when(section));
-    if (rule) parts.push(await rule.load(section, walk));
-  }
+/** None keeps the others waiting for long, unless `isPatient`. */
+async function together(parts: Promise<Part>[], isPatient: boolean): Promise<Loaded> {
+  const loaded = await Promise.all(isPatient ? parts : parts.map((part) => atMost(LONGEST_WAIT_MS, part)));
   return {
-    groups: parts.flatMap(({ groups = [] }) => groups),
-    categoryGroups: parts.flatMap(({ categoryGroups = [] }) => categoryGroups),
-    bannerProducts: parts.flatMap(({ bannerProducts = [] }) => bannerProducts),
+    groups: loaded.flatMap((part) => part?.groups ?? []),
+    categoryGroups: loaded.flatMap((part) => part?.categoryGroups ?? []),
+    bannerProducts: loaded.flatMap((part) => part?.bannerProducts ?? []),
+    isWhole: !loaded.includes(undefined),
   };
 }
 
-/** The first products of every section of a promotion. */
-export async function loadPromotionProducts(
-  { slug, step }: Walk,
-  sections: CampaignSection[],
-): Promise<Loaded> {
-  const groups: CampaignProductGroup[] = [];
-  for (const { title, type, sub_type } of sections) {
-    if (type !== 'product' && sub_type !== 'product_class_banner') continue;
-    const product = await step(() => catalogService.getProductPromotionCampaign({ slug, title }));
-    groups.push({ skip: 0, title, product: product ?? [] });
-  }
-  return { groups, categoryGroups: [], bannerProducts: [] };
+/** The first products of every section of a campaign. */
+export const loadCampaignProducts = (walk: Walk, sections: CampaignSection[], isPatient = true) =>
+  together(
+    sections.flatMap((section) => {
+      const rule = !HOME_TITLE_TYPES.has(section.type) && RULES.find(({ when }) => when(section));
+      return rule ? rule.load(section, walk) : [];
+    }),
+    isPatient,
+  );
+
+async function promotionSection({ title }: CampaignSection, { slug, step }: Walk) {
+  const product = await step(() => catalogService.getProductPromotionCampaign({ slug, title }));
+  return { groups: [{ skip: 0, title, product: product ?? [] }] };
 }
+
+/** The first products of every section of a promotion. */
+export const loadPromotionProducts = (walk: Walk, sections: CampaignSection[], isPatient = true) =>
+  together(
+    sections
+      .filter(({ type, sub_type }) => type === 'product' || sub_type === 'product_class_banner')
+      .map((section) => promotionSection(section, walk)),
+    isPatient,
+  );

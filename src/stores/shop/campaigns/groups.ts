@@ -5,7 +5,7 @@ import type { CampaignProductGroup } from '@/types/campaign';
 import type { Product } from '@/types/product';
 import { removeDuplicateArrayByID } from '@/utils/lists';
 
-/** A page whose sections are being loaded, one request after the other. */
+/** A page whose sections are being loaded. */
 export interface Walk {
   slug: string;
   fromHome: boolean;

@@ -3,6 +3,7 @@ import { attempt } from '@/stores/core/request';
 import type { ApiResult } from '@/types/api';
 import type { CampaignSection, NewArrivalEntry, SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
+import { atMost, LONGEST_WAIT_MS } from '@/utils/atMost';
 
 const TYPE = 'new_arrival';
 export const CATEGORY_PAGE_SIZE = 10;
@@ -74,20 +75,16 @@ export interface LoadedSections {
   failed: CampaignSection[];
 }
 
-const nothingAfter = (ms: number) => new Promise<null>((resolve) => setTimeout(() => resolve(null), ms));
-
-/** Asks for all the sections at once. One that takes longer than `patienceMs` counts as failed. */
+/** Asks for all the sections at once. One that keeps the others waiting for too long counts as failed, unless `isPatient`. */
 export async function fetchNewArrivalSection(
   sections: CampaignSection[],
-  patienceMs?: number,
+  isPatient = false,
 ): Promise<LoadedSections> {
   const answers = await Promise.all(
-    sections.map((section) =>
-      patienceMs ? Promise.race([entriesOf(section), nothingAfter(patienceMs)]) : entriesOf(section),
-    ),
+    sections.map((section) => (isPatient ? entriesOf(section) : atMost(LONGEST_WAIT_MS, entriesOf(section)))),
   );
   return {
     entries: answers.flatMap((entries) => entries ?? []),
-    failed: sections.filter((_, index) => answers[index] === null),
+    failed: sections.filter((_, index) => !answers[index]),
   };
 }
