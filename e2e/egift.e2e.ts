@@ -334,8 +334,13 @@ test('Vietnam has no phone field, prices in dong and its own calendar', async ({
   await app.button('Thêm vào giỏ hàng').click();
 
   await expect(app.text('05 tháng 3 năm 2025')).toBeVisible();
+  // Back only once the chosen day has gone by, she is told the day on which the card now goes out.
+  await app.putAway();
+  await page.clock.fastForward(3 * 86_400_000);
+  await app.comeBack();
+  await expect(app.text('06 tháng 3 năm 2025')).toBeVisible();
   await app.button(/^Xác nhận$/i).click();
   const { egift_info } = await sentOrder(sandbox);
-  expect(egift_info?.delivery_date).toBe('2025-03-05');
+  expect(egift_info?.delivery_date).toBe('2025-03-06');
   expect(egift_info).not.toHaveProperty('recipient_phone_no');
 });

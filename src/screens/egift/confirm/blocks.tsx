@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { HtmlText, Icon, IconButton, Text } from '@/components';
+import { useAppLifecycle } from '@/hooks/useAppLifecycle';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { EGiftDelivery } from '@/types/routes/egift';
@@ -32,18 +33,23 @@ export const RecipientBlock = ({ nameReceiver, emailReceiver, phoneReceiver, mes
   </View>
 );
 
-export const SenderBlock = ({ senderName, selectedDate }: EGiftDelivery) => (
-  <View style={styles.block}>
-    <Text role="heading" type="ratingLabel">
-      {t('Pengirim')}
-    </Text>
-    <Text type="textBaseBold">{senderName}</Text>
-    <Text>
-      {t('e-Gift Card akan dikirim pada')}{' '}
-      <Text type="textBaseBold">{deliveryDayText(notPast(selectedDate))}</Text>
-    </Text>
-  </View>
-);
+export function SenderBlock({ senderName, selectedDate }: EGiftDelivery) {
+  // Draws it again on a return to the app, by when the chosen day may have gone by.
+  useAppLifecycle();
+
+  return (
+    <View style={styles.block}>
+      <Text role="heading" type="ratingLabel">
+        {t('Pengirim')}
+      </Text>
+      <Text type="textBaseBold">{senderName}</Text>
+      <Text>
+        {t('e-Gift Card akan dikirim pada')}{' '}
+        <Text type="textBaseBold">{deliveryDayText(notPast(selectedDate))}</Text>
+      </Text>
+    </View>
+  );
+}
 
 const TERMS_TAGS = {
   ul: { marginVertical: 0, paddingLeft: CustomSpacing(12), lineHeight: CustomSpacing(20) },
