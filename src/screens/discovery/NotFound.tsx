@@ -34,5 +34,11 @@ export const NothingPassesFilter = (props: Partial<NotFoundProps> & { onPress: (
 );
 
 const styles = StyleSheet.create({
-  block: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', padding: CustomSpacing(32) },
+  block: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    marginBottom: CustomSpacing(24),
+    padding: CustomSpacing(32),
+  },
 });
