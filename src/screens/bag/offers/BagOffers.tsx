@@ -50,7 +50,7 @@ export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: 
 
   return (
     <>
-      {hasSelected && isTrovia && <NotesGlowtradeBagSection />}
+      {isTrovia && <NotesGlowtradeBagSection />}
       {hasSelected && <FreeProductList data={cart.free_products} />}
       {!isTrovia && (
         // Offers come with the first selected line. The wishlist then waits for them, too.

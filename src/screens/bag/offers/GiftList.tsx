@@ -59,7 +59,7 @@ export function GiftList({ data, isKnown, highlightGWP, onPick }: GiftListProps)
       >
         {gifts.map((gift) => (
           <GiftItem
-            key={`${gift.applied_free_products_voucher_id}-${gift.id}`}
+            key={`${gift.applied_free_products_voucher_id}-${gift.default_combination?._id}`}
             gift={gift}
             onPick={() => pick(gift)}
           />
