@@ -6,7 +6,7 @@ import type {
   SectionBanner,
 } from '@/types/campaign';
 import type { Product } from '@/types/product';
-import { atMost, LONGEST_WAIT_MS } from '@/utils/atMost';
+import { allButStuck } from '@/utils/atMost';
 import { categoryPageSize, firstGroup, inListedOrder, productsOf, type Walk } from './groups';
 
 interface Part {
@@ -90,9 +90,8 @@ const RULES: Rule[] = [
   },
 ];
 
-/** None keeps the others waiting for long, unless `isPatient`. */
 async function together(parts: Promise<Part>[], isPatient: boolean): Promise<Loaded> {
-  const loaded = await Promise.all(isPatient ? parts : parts.map((part) => atMost(LONGEST_WAIT_MS, part)));
+  const loaded = await (isPatient ? Promise.all(parts) : allButStuck(parts));
   return {
     groups: loaded.flatMap((part) => part?.groups ?? []),
     categoryGroups: loaded.flatMap((part) => part?.categoryGroups ?? []),

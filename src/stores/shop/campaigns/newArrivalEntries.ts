@@ -3,7 +3,7 @@ import { attempt } from '@/stores/core/request';
 import type { ApiResult } from '@/types/api';
 import type { CampaignSection, NewArrivalEntry, SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
-import { atMost, LONGEST_WAIT_MS } from '@/utils/atMost';
+import { allButStuck } from '@/utils/atMost';
 
 const TYPE = 'new_arrival';
 export const CATEGORY_PAGE_SIZE = 10;
@@ -80,9 +80,8 @@ export async function fetchNewArrivalSection(
   sections: CampaignSection[],
   isPatient = false,
 ): Promise<LoadedSections> {
-  const answers = await Promise.all(
-    sections.map((section) => (isPatient ? entriesOf(section) : atMost(LONGEST_WAIT_MS, entriesOf(section)))),
-  );
+  const asked = sections.map(entriesOf);
+  const answers = await (isPatient ? Promise.all(asked) : allButStuck(asked));
   return {
     entries: answers.flatMap((entries) => entries ?? []),
     failed: sections.filter((_, index) => !answers[index]),
