@@ -19,8 +19,8 @@ for (const { way, minutes, timeLeft } of [
     await buyer.order(sari, 'GoPay');
     await expect(page.getByRole('timer')).toBeVisible();
     await app.putAway();
-    await sandbox.command('payments/settle');
     await sandbox.drop('/api/');
+    await sandbox.command('payments/settle');
     await page.clock.fastForward(minutes * 60_000);
     await app.comeBack();
     await expect(page.getByRole('timer')).toHaveText(timeLeft);
