@@ -18,7 +18,9 @@ const PAID_STATES: (OrderDisplayState | undefined)[] = [
 
 export const isPaid = (order?: Order | null) => PAID_STATES.includes(order?.kivo_state);
 
-export const isCancelled = (order?: Order | null) => order?.kivo_state === 'Cancelled';
+/** Also by the end of its time to pay. */
+export const isCancelled = (order?: Order | null) =>
+  order?.kivo_state === 'Cancelled' || order?.kivo_state === 'Expired';
 
 export const methodCodeOf = (order?: Order | null) => order?.payment_method?.code ?? '';
 

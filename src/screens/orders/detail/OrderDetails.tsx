@@ -82,12 +82,15 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
               </InOrder>
             </ScrollView>
             <DetailActionBar order={order} courier={courier} actions={actions} />
-            <HowToPay
-              innerRef={guideSheet.ref}
-              close={guideSheet.close}
-              data={order}
-              paymentDetails={load.paymentDetails}
-            />
+            {/* The user may have left the app with the guide open, and come back after paying. */}
+            {isUnpaid(order) && (
+              <HowToPay
+                innerRef={guideSheet.ref}
+                close={guideSheet.close}
+                data={order}
+                paymentDetails={load.paymentDetails}
+              />
+            )}
           </>
         )}
       </OrderGate>
