@@ -142,10 +142,13 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   const plain = { 'categories.id': treatment._id, is_active_in_tavrine: true };
   await lastQuery(sandbox).toEqual({ filter: plain, sort: '-created_at', skip: 0, limit: 16 });
 
-  // Another list page asks for its own products and leaves the category's as they were.
+  // Another list page asks for its own products and leaves the category's as they were. While they hang, its brands and
+  // categories stand ready: no overlay lies over them.
+  await sandbox.hold(LIST);
   await app.open('BrandOriginScreen', { id: lumivra.country_tag_id ?? '', title: lumivra.country });
   await expect(app.text('Brand from This Origin')).toBeVisible();
   await app.button('Makeup').click();
+  await sandbox.recover();
   await lastQuery(sandbox).toMatchObject({
     filter: {
       'brand.country_tag_id': lumivra.country_tag_id,
