@@ -142,10 +142,13 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   const plain = { 'categories.id': treatment._id, is_active_in_tavrine: true };
   await lastQuery(sandbox).toEqual({ filter: plain, sort: '-created_at', skip: 0, limit: 16 });
 
-  // Another list page asks for its own products and leaves the category's as they were.
+  // Another list page asks for its own products and leaves the category's as they were. While they hang, its brands and
+  // categories stand ready: no overlay lies over them.
+  await sandbox.hold(LIST);
   await app.open('BrandOriginScreen', { id: lumivra.country_tag_id ?? '', title: lumivra.country });
   await expect(app.text('Brand from This Origin')).toBeVisible();
   await app.button('Makeup').click();
+  await sandbox.recover();
   await lastQuery(sandbox).toMatchObject({
     filter: {
       'brand.country_tag_id': lumivra.country_tag_id,
@@ -158,15 +161,23 @@ test('a category is narrowed by chips, a concern, a sort and the filter screen, 
   expect(await queries(sandbox, LIST)).toHaveLength(asked);
 });
 
-test('the sort bar waits for what another category or tab brings above it, so that no tap misses', async ({
+test('the sort bar and the filters wait for what comes above them, so that no tap misses', async ({
   app,
   page,
   sandbox,
 }) => {
   const filter = app.button('Filter');
   await app.launch();
+  await sandbox.hold('/brands/distinct/products');
   await app.open('ShopCategoryScreen', { ID: skinCare._id, type: 'CAT_PARENT' });
+  await filter.click();
+  await expect(app.button('Search brand...')).toBeVisible();
+  await expect(app.button('Rating 5')).toBeHidden();
+  await sandbox.recover();
+  await expect(app.button('Rating 5')).toBeVisible();
+  await app.button('Close').click();
   await expect(filter).toBeVisible();
+
   await sandbox.hold('/vouchers?');
   await app.button('Treatment').click();
   await expect(filter).toBeHidden();
@@ -315,6 +326,22 @@ test('a linked brand shows its home, pages its products, filters them and search
   await app.text(/^search “serum” in Lumivra$/i).click();
   await expect(app.text(/^\d+ products? found$/)).toBeVisible();
   await expect(tiles(page).first()).toContainText(/Lumivra/i);
+});
+
+test("a brand's description waits for the products above it, which come without a drag", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await app.launch();
+  // All requests but that for the brand itself name its id.
+  await sandbox.hold(lumivra._id);
+  await app.open('BrandsScreen', { brand: { slug: lumivra.slug } });
+  await sandbox.received('/brand-extra');
+  await page.clock.fastForward(8000);
+  await sandbox.release();
+  await expect(app.text('Most Loved')).toBeVisible();
 });
 
 test('in Vietnam a brand asks for its storefront, and comes back after another brand', async ({

@@ -2,13 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
+  Block,
   Divider,
+  GridSpinner,
   Header,
+  InOrder,
   LoadFailure,
   LoadingOverlay,
   SheetFooterButton,
   useSheet,
-  VStack,
 } from '@/components';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -66,27 +68,24 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
         />
       </ScrollView>
       <ScrollView contentContainerStyle={styles.lists}>
-        {vouchers.getVoucherLoading || bankPromotions.getBankPromotionsLoading ? (
-          <VStack top={CustomSpacing(120)}>
-            <LoadingOverlay show fillAbsolute={false} />
-          </VStack>
-        ) : (
-          <>
-            {offers.hasFailed && <LoadFailure onRetry={offers.loadOffers} />}
+        <InOrder>
+          <Block isKnown={!vouchers.getVoucherLoading}>
             <VoucherList
               data={vouchers.getVoucherResponse}
               choices={choices}
               onSelect={offers.chooseVoucher}
             />
-            {!isVietnam() && (
-              <PaymentPromotionList
-                data={bankPromotions.getBankPromotionsResponse}
-                choices={choices}
-                onSelect={offers.choosePromotion}
-              />
-            )}
-          </>
-        )}
+          </Block>
+          {!isVietnam() && (
+            <PaymentPromotionList
+              data={bankPromotions.getBankPromotionsResponse}
+              choices={choices}
+              onSelect={offers.choosePromotion}
+            />
+          )}
+          {offers.hasFailed && <LoadFailure onRetry={offers.loadOffers} />}
+          {offers.isLoading && <GridSpinner />}
+        </InOrder>
       </ScrollView>
       <View style={styles.bar}>
         <SheetFooterButton

@@ -40,6 +40,15 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
     return result;
   }
 
+  function asksForGift() {
+    const isMissing = awaitsGift(bag.getCartResponse, bagOffers.getGiftWithPurchaseResponse);
+    if (isMissing) {
+      onGiftMissing();
+      showErrorToast('Please select GWP below', { visibilityTime: 5000 });
+    }
+    return isMissing;
+  }
+
   async function proceed() {
     if (bag.getCartError) {
       const reload = await whileBusy(bag.getCartData());
@@ -57,12 +66,10 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
       authStore.otp.resetAccountVerifyData();
       return navigation.navigate('VerifyAccountScreen', { source: 'BagScreen', phone_no: account.phone_no });
     }
-    if (awaitsGift(bag.getCartResponse, bagOffers.getGiftWithPurchaseResponse)) {
-      onGiftMissing();
-      return showErrorToast('Please select GWP below', { visibilityTime: 5000 });
-    }
+    if (asksForGift()) return;
     const { status } = await whileBusy(delivery.getCartShippingData());
-    if (navigation.isFocused() && status !== 'ignored') leave();
+    // On a slow line the gifts have come only now.
+    if (navigation.isFocused() && status !== 'ignored' && !asksForGift()) leave();
   }
 
   const start = () =>

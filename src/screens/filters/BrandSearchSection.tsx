@@ -10,7 +10,10 @@ import { removeDuplicateArrayByID } from '@/utils/lists';
 import type { FilterScreenModel } from './useFilterScreen';
 
 interface BrandSearchSectionProps
-  extends Pick<ComponentProps<typeof FilterBrandSection>, 'origins' | 'showOrigins' | 'wrap'> {
+  extends Pick<
+    ComponentProps<typeof FilterBrandSection>,
+    'origins' | 'areOriginsKnown' | 'showOrigins' | 'wrap'
+  > {
   screen: FilterScreenModel;
   brands: Brand[] | null;
 }

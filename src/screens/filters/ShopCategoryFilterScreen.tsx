@@ -70,25 +70,26 @@ export const ShopCategoryFilterScreen = observer(
         }}
       >
         <FilterSections>
-          <FilterBrandSection
-            choice={state}
-            origins={origins}
-            placeholder={t('Search brand...')}
-            titles={{ brandId: t('Brand names'), countryId: t('Brand origins') }}
-            onChange={edit}
-            onOpenPicker={screen.handleViewAll}
-          />
-          <FilterPriceSection
-            range={state.priceRange ?? FULL_RANGE}
-            isSale={state.isSale}
-            onChange={(priceRange) => edit({ priceRange })}
-            onSaleChange={(isSale) => edit({ isSale })}
-          />
-          <FilterRatingSection
-            rating={state.review_stats}
-            onChange={(rating) => edit({ review_stats: rating || null })}
-          />
           <InOrder>
+            <FilterBrandSection
+              choice={state}
+              origins={origins}
+              areOriginsKnown={!category.getShopCategoryScreenFilterLoading}
+              placeholder={t('Search brand...')}
+              titles={{ brandId: t('Brand names'), countryId: t('Brand origins') }}
+              onChange={edit}
+              onOpenPicker={screen.handleViewAll}
+            />
+            <FilterPriceSection
+              range={state.priceRange ?? FULL_RANGE}
+              isSale={state.isSale}
+              onChange={(priceRange) => edit({ priceRange })}
+              onSaleChange={(isSale) => edit({ isSale })}
+            />
+            <FilterRatingSection
+              rating={state.review_stats}
+              onChange={(rating) => edit({ review_stats: rating || null })}
+            />
             <Block
               isKnown={!concerns.key || (tags.getConcernTagsResponse ?? tags.getConcernTagsError) !== null}
             >

@@ -5,6 +5,7 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { OriginEntry } from '@/types/brand';
 import { capitalizeFirstLetter } from '@/utils/text';
+import { useRoom } from '../../InOrder/InOrder';
 import { IconButton } from '../../icons/IconButton';
 import { Pill, PillRow } from '../../Pill/Pill';
 import { Text } from '../../Text/Text';
@@ -15,6 +16,8 @@ import { CHIP_TITLES, RenderFilterResult, type RenderFilterResultProps } from '.
 interface FilterBrandSectionProps extends Omit<RenderFilterResultProps, 'only'> {
   /** Offered as pills, each of which becomes the only chosen origin. */
   origins?: readonly OriginEntry[] | null;
+  /** Within an `InOrder`, what stands below waits for them. */
+  areOriginsKnown?: boolean;
   /** By default, while neither a brand nor an origin is chosen. */
   showOrigins?: boolean;
   wrapOrigins?: boolean;
@@ -26,6 +29,7 @@ interface FilterBrandSectionProps extends Omit<RenderFilterResultProps, 'only'> 
 
 export function FilterBrandSection({
   origins,
+  areOriginsKnown = true,
   showOrigins,
   wrapOrigins,
   placeholder = t('search_for_a_brand'),
@@ -33,7 +37,8 @@ export function FilterBrandSection({
   onOpenPicker,
   ...chips
 }: FilterBrandSectionProps) {
-  const pills = (showOrigins ?? !hasBrandChoice(chips.choice)) ? (origins ?? []) : [];
+  const hasRoom = useRoom(areOriginsKnown);
+  const pills = hasRoom && (showOrigins ?? !hasBrandChoice(chips.choice)) ? (origins ?? []) : [];
   const link = (
     <Pressable role="button" hitSlop={12} onPress={onOpenPicker}>
       <Text type="textBaseBold" style={styles.link}>

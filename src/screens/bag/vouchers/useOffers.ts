@@ -78,6 +78,7 @@ export function useOffers({
   };
 
   return {
+    isLoading: vouchers.getVoucherLoading || (!isVietnam() && bankPromotions.getBankPromotionsLoading),
     hasFailed:
       (!vouchers.getVoucherResponse && vouchers.getVoucherError !== null) ||
       (!isVietnam() &&

@@ -60,7 +60,8 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
     storefront: { [isVietnam() ? 'is_active_in_tavrine_vn' : 'is_active_in_tavrine']: true },
     isShown: hasList,
   });
-  const isSwitching = hasList && productList.brandTabLoading;
+  // On a slow line the brand's description comes long before the first block, and alone would pass for the whole page.
+  const isAwaited = hasList ? productList.brandTabLoading : brand.isBare;
 
   function handleTab(next: BrandTab) {
     productList.triggerBrandTabLoading(next !== 'home' && Boolean(slug));
@@ -80,7 +81,7 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
       <BrandScreenTabs tab={tab} handleTab={handleTab} />
       <ProductGrid
         {...(hasList ? list.grid : { products: [], bottomSpace: list.grid.bottomSpace })}
-        loading={isSwitching || (hasList && list.grid.loading)}
+        loading={isAwaited || (hasList && list.grid.loading)}
         ref={grid}
         bounces={false}
         onScroll={onScroll}
@@ -88,14 +89,14 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
           <OpenBrand value={brand}>
             <InOrder>
               <BrandBannerCarousel />
-              {hasFailed && !hasList ? <LoadFailure onRetry={retry} /> : !isSwitching && TAB_CONTENT[tab]}
+              {hasFailed && !hasList ? <LoadFailure onRetry={retry} /> : !isAwaited && TAB_CONTENT[tab]}
             </InOrder>
           </OpenBrand>
         }
         isPinnedBare
         pinned={
           hasList &&
-          !isSwitching && <BrandProductsFilterHeader bar={list.bar} pills={list.pills} scrollY={scrollY} />
+          !isAwaited && <BrandProductsFilterHeader bar={list.bar} pills={list.pills} scrollY={scrollY} />
         }
         empty={hasList && <NothingFound onReset={list.bar.isFilterApplied ? list.handleReset : undefined} />}
         footer={authStore.isBranchLoading && <GridSpinner />}

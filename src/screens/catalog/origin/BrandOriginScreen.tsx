@@ -7,7 +7,6 @@ import {
   Divider,
   FeaturedBrandsList,
   InOrder,
-  LoadingOverlay,
   ModalBrandFilterProduct,
   Page,
   ProductGrid,
@@ -79,7 +78,6 @@ export const BrandOriginScreen = observer(({ route }: ScreenProps<'BrandOriginSc
         pinned={<SortBar {...list.bar} isHideNew isHideAlphabetSort isLoading={list.isLoadingMore} />}
         empty={<NoProducts onReset={list.handleReset} />}
       />
-      <LoadingOverlay show={list.grid.pager.loading} />
       <ModalBrandFilterProduct {...list.sheet} />
     </Page>
   );
