@@ -36,7 +36,7 @@ export const UserProfileScreen = observer(({ navigation, route }: ScreenProps<'U
     return profile.is_expert_reviewer ? (
       <UserReviewList isExpert pager={page.reviews.other} header={header} orientation={orientation} />
     ) : (
-      <UserFeedList pager={page.feeds.other} header={header} isHideLoading />
+      <UserFeedList pager={page.feeds.other} header={header} />
     );
   }
 
