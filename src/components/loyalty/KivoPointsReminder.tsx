@@ -48,9 +48,6 @@ export const KivoPointsReminder = observer(
       isBeautyProfileComplted: member?.beauty?.length !== 0 && member?.interest?.length !== 0,
     };
 
-    const slides: ReactNode[] = [];
-    if (expiring && isWithinAMonth(date))
-      slides.push(<ExpiringPoints points={expiring.points} date={date} />);
     const wantsTier = !showOnlyPointsExpiring && fallsShort(member?.level);
     const isExpiryKnown =
       (points.kivoReminderPointsResponse ?? points.kivoReminderPointsError) !== null &&
@@ -58,13 +55,16 @@ export const KivoPointsReminder = observer(
     const areRulesKnown = (tier.getLustrelRulesResponse ?? tier.getLustrelRulesError) !== null;
     // The points' own page shows only what is held, and asks for none of it.
     const hasRoom = useRoom(showOnlyPointsExpiring || (isExpiryKnown && (!wantsTier || areRulesKnown)));
-    if (wantsTier && tierSentence(standing).length > 0) {
+
+    const slides: ReactNode[] = [];
+    if (hasRoom && expiring && isWithinAMonth(date))
+      slides.push(<ExpiringPoints points={expiring.points} date={date} />);
+    if (wantsTier && tierSentence(standing).length > 0)
       slides.push(<TierMessage {...standing} textStyle={styles.text} />);
-    }
     const space = { marginBottom: CustomSpacing(bottom) };
     // A tier message is sure to come. Its room is kept, should the page go on without it.
-    if (wantsTier && !areRulesKnown) return <Shimmer style={[styles.awaited, space]} />;
-    if (slides.length === 0 || !(hasRoom || wantsTier)) return null;
+    if (slides.length === 0)
+      return wantsTier && !hasRoom ? <Shimmer style={[styles.awaited, space]} /> : null;
 
     return (
       <View style={[styles.box, space]}>

@@ -17,7 +17,6 @@ interface UserFeedListProps extends PagedListFrame {
   pager: ProfileFeeds['own'];
   /** By default the feed's next page. */
   handleMore?: LoadMore;
-  isHideLoading?: boolean;
 }
 
 const CARDS = {
@@ -42,7 +41,7 @@ function UserPost({ post }: { post: NewsfeedPost }) {
 const PostDivider = () => <Divider size={4} />;
 
 /** A profile page's one scroller: what stands above the posts goes in `header`. */
-export const UserFeedList = observer(({ handleMore, isHideLoading, ...frame }: UserFeedListProps) => {
+export const UserFeedList = observer(({ handleMore, ...frame }: UserFeedListProps) => {
   return (
     <PagedList
       {...frame}
@@ -52,7 +51,6 @@ export const UserFeedList = observer(({ handleMore, isHideLoading, ...frame }: U
       renderItem={(post) => <UserPost post={post} />}
       ItemSeparatorComponent={PostDivider}
       empty={<NothingShared icon={svgIcons.PROFILE_EMPTY_STATE_ICON} />}
-      hideSpinner={isHideLoading}
       onEndReached={handleMore}
     />
   );

@@ -56,13 +56,15 @@ export const ShopCategoryScreen = observer(({ route: { params } }: ScreenProps<'
         {...list.grid}
         onScroll={onScroll}
         header={
-          <Block key={params.ID} isKnown={place.isHeaderKnown}>
-            <CategoryHeader
-              banner={hasBanner ? place.record?.image_mobile?.url : undefined}
-              groups={place.groups}
-              category={place.hasOwnVouchers ? place.category : undefined}
-            />
-          </Block>
+          <CategoryHeader
+            key={params.ID}
+            isBannerKnown={place.isBannerKnown}
+            banner={hasBanner ? place.record?.image_mobile?.url : undefined}
+            areGroupsKnown={place.areGroupsKnown}
+            groups={place.groups}
+            areVouchersKnown={place.areVouchersKnown}
+            category={place.hasOwnVouchers ? place.category : undefined}
+          />
         }
         pinned={
           <SortBar

@@ -21,6 +21,7 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
     grid,
     rails,
     isKnown,
+    areRailsKnown,
     hasFailed,
     load,
     barKey,
@@ -32,7 +33,7 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
   const picker = useSheet();
   const shadow = useScrollShadow(900, 920);
   const tree = category.getCategoriesListModalResponse;
-  if (!isKnown) return <PendingPage failed={hasFailed} onRetry={load} />;
+  if (hasFailed) return <PendingPage failed onRetry={load} />;
 
   return (
     <Page>
@@ -43,26 +44,28 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
         header={
           <InOrder>
             <BannerToastFillBeautyProfile />
-            <CategoryRails {...{ page, category, rails }} departmentId={department?._id} />
+            <CategoryRails {...{ page, category, rails, areRailsKnown }} departmentId={department?._id} />
           </InOrder>
         }
         pinned={
-          <PinnedBlock
-            label={`Discover More in ${page.title}`}
-            count={grid.getSearchCountResponse}
-            shadow={shadow.opacity}
-            onPickCategory={picker.present}
-          >
-            <FilterBarProductList
-              key={barKey}
-              useGreyLabel
-              customReorderFilterById={PILL_ORDER}
-              isFilterApplied={grid.filterParamData}
-              updateSort={updateSort}
-              openFilter={openFilter}
-              clearFilter={handleReset}
-            />
-          </PinnedBlock>
+          isKnown && (
+            <PinnedBlock
+              label={`Discover More in ${page.title}`}
+              count={grid.getSearchCountResponse}
+              shadow={shadow.opacity}
+              onPickCategory={picker.present}
+            >
+              <FilterBarProductList
+                key={barKey}
+                useGreyLabel
+                customReorderFilterById={PILL_ORDER}
+                isFilterApplied={grid.filterParamData}
+                updateSort={updateSort}
+                openFilter={openFilter}
+                clearFilter={handleReset}
+              />
+            </PinnedBlock>
+          )
         }
         empty={<NothingPassesFilter buttonLabelStyle={styles.capitals} onPress={handleReset} />}
       />

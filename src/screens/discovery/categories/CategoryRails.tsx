@@ -23,6 +23,7 @@ interface ProductRailsProps {
   page: CategoryParams;
   category: Categories;
   rails: Rails;
+  areRailsKnown: boolean;
 }
 
 /** But for the featured brands, the rails are the department's, whatever level the page shows. */
@@ -50,11 +51,10 @@ export const CategoryRails = observer(
   },
 );
 
-const ProductRails = observer(({ page, category, rails }: ProductRailsProps) => {
+const ProductRails = observer(({ page, category, rails, areRailsKnown }: ProductRailsProps) => {
   const { titleProductTrendingResponse } = useStores().reviewStore.rails;
   const isDepartment = page.type === 'CAT_PARENT';
-  const isLoading = rails.getProductDataLoading || category.getFeaturedBrandCategoryLoading;
-  const hasRoom = useRoom(!isLoading);
+  const hasRoom = useRoom(areRailsKnown);
   if (!hasRoom) return null;
   const brands = isDepartment ? category.getFeaturedBrandCategoryResponse : null;
   const loved = isDepartment ? null : rails.getProductLoveResponse;

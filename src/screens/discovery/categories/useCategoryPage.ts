@@ -46,13 +46,12 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   }
 
   useWhileMissing(categoryId !== undefined, load);
-  // The rails and the picker, without which the page still shows its products.
-  const extras = useReads(() => [
+  const railReads = useReads(() => [
     rails.getProductData('trending', isVietnam(), department?._id),
     category.getBrandFeaturedCategoryData(id),
     ...(type === 'CAT_PARENT' ? [] : [rails.getProductData('love', isVietnam(), department?._id)]),
-    ...(discoverType ? [category.getCatalogData(discoverType)] : []),
   ]);
+  const pickerReads = useReads(() => (discoverType ? [category.getCatalogData(discoverType)] : []));
 
   useWhileMissing(grid.getSearchCountResponse !== null || !categoryId, () =>
     grid.getSearchCategoriesData(categoryId, 'count', grid.filterParamData),
@@ -99,10 +98,13 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   return {
     ...{ page, department, category, grid, rails },
     isKnown: categoryId !== undefined,
-    hasFailed: !category.getCategoriesLoading && (answer ?? category.getCategoriesError) !== null,
+    areRailsKnown: !railReads.isReading,
+    hasFailed:
+      !categoryId && !category.getCategoriesLoading && (answer ?? category.getCategoriesError) !== null,
     load() {
       void load();
-      extras.read();
+      railReads.read();
+      pickerReads.read();
     },
     barKey: bar.key,
     updateSort,

@@ -66,8 +66,10 @@ export const TrendingSection = observer(() => {
 
 export const LoveSection = observer(() => {
   const { authStore, reviewStore } = useStores();
-  const products = reviewStore.rails.getProductLoveHomeResponse;
-  if (!authStore.authenticated || !products?.length) return null;
+  const { rails } = reviewStore;
+  const products = rails.getProductLoveHomeResponse;
+  const hasRoom = useRoom(products !== null || !rails.getProductDataLoading);
+  if (!hasRoom || !authStore.authenticated || !products?.length) return null;
 
   return (
     <>

@@ -28,12 +28,18 @@ export class BrandIndex {
     );
   }
 
-  async getBrandsData() {
-    const featured = await request(this, { ...INDEX, response: 'getFeaturedBrandsResponse' }, () =>
-      publicApiService.getBrands('featured'),
+  /** The list does not wait for the logos, which are only a row above it. */
+  getBrandsData() {
+    void request(
+      this,
+      { response: 'getFeaturedBrandsResponse' },
+      () => publicApiService.getBrands('featured'),
+      {
+        onFailure: () => {
+          this.getFeaturedBrandsResponse ??= [];
+        },
+      },
     );
-    if (featured.status !== 'fulfilled') return featured;
-
     return request(
       this,
       { ...INDEX, response: 'getFeaturedBrandsListResponse' },
