@@ -420,8 +420,9 @@ test('the wishlist waits for the offers only for a while, and they then for a dr
   await expect(app.text('Buy With Special Price')).toBeVisible();
 });
 
-test('checkout asks for the gift that must be picked, even if the gifts are known only after its press', async ({
+test('checkout asks for a gift that is known only after its press, but for none once one is picked', async ({
   app,
+  page,
   sandbox,
 }) => {
   await fillCart(sandbox, sari, { products: ['dangerous', 'dangerous', 'dangerous'] });
@@ -431,4 +432,10 @@ test('checkout asks for the gift that must be picked, even if the gifts are know
   await app.button('Checkout (1)').click();
   await expect(app.text('Please select GWP below')).toBeVisible();
   await app.expectRoute('BagScreen');
+
+  await sandbox.recover();
+  await sandbox.hold('/free-gwp-products');
+  await page.getByTestId('gifts').getByRole('button', { name: 'Pick' }).first().click();
+  await app.button('Checkout (2)').click();
+  await expect(app.text('Delivery to Address')).toBeVisible();
 });

@@ -21,6 +21,7 @@ type PhoneOptions = Pick<
   | 'incognito'
   | 'javaScriptEnabled'
   | 'mixedContentMode'
+  | 'onShouldStartLoadWithRequest'
   | 'originWhitelist'
   | 'renderError'
   | 'scrollEnabled'

@@ -29,7 +29,7 @@ test.each([
   ['Card is authenticated', undefined, 'WaitingforPaymentScreen'],
   ['Card is authenticated', 'Payment accepted', 'PaymentSuccessScreen'],
   ['Card is authenticated', 'Cancelled', 'CreditCardFailedFormScreen'],
-  ['Card is authenticated', 'Expired', 'CreditCardFailedFormScreen'],
+  ['Card is authenticated', 'Expired', 'WaitingforPaymentScreen'],
   ['Your CARD was not authenticated', 'Waiting payment', 'CreditCardFailedFormScreen'],
   ['Your card could not be authenticated', 'Waiting payment', 'CreditCardFailedFormScreen'],
   ["This card hasn't been authenticated", 'Waiting payment', 'CreditCardFailedFormScreen'],

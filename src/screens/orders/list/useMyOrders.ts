@@ -86,9 +86,9 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   const knownPickups = arePickupsAwaited ? null : getSelfPickupfromStoreData;
   const isSwitching = isOpening || orders.getMyOrderFilterLoading || (arePickupsAwaited && !orders.searching);
 
-  usePaymentStatus(() => {
+  usePaymentStatus((status) => {
     const { items, query } = orders.pager;
-    if (!query || ![...items, ...(knownPickups ?? [])].some(isUnpaid)) return;
+    if (!query || !(status || [...items, ...(knownPickups ?? [])].some(isUnpaid))) return;
     void orders.pager.revisit(query);
     loadPickups('withOrders');
   });

@@ -17,17 +17,19 @@ const Page = () => (
   <CreditCardScreen navigation={useNavigation<Props['navigation']>()} route={useRoute<Props['route']>()} />
 );
 
-test('a link to the app of the bank leaves the page of the bank on show', () => {
+test('a link to the app of the bank opens it and leaves the page of the bank on show', () => {
   const store = new RootStore();
   store.checkoutStore.order.placeOrdersResponse = {
     _id: 'order',
     payment_response: { redirect_url: 'https://issuer.example/3ds' },
   };
-  const askPhone = jest.spyOn(Linking, 'canOpenURL');
+  // The phone denies knowing an app that the build doesn't name, but opens it.
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   renderUi(<Page />, { store });
   for (const url of ['about:srcdoc', 'https://bank.example/code', 'mybank://approve'])
     fireEvent(screen.getByLabelText('3-D Secure'), 'shouldStartLoadWithRequest', {
       nativeEvent: { url, lockIdentifier: 1 },
     });
-  expect(askPhone.mock.calls).toEqual([['mybank://approve']]);
+  expect(open.mock.calls).toEqual([['mybank://approve']]);
 });

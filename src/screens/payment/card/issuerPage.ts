@@ -1,4 +1,4 @@
-import { isCancelled, isPaid } from '@/components/payment/orderState';
+import { isPaid } from '@/components/payment/orderState';
 import type { Order } from '@/types/order';
 
 /** Reports the visible text of each page, and keeps the page from being zoomed. */
@@ -25,6 +25,7 @@ export function claimOf(text: string): Claim | undefined {
 /** Any page can claim anything, so the payment service's answer comes first, and it alone means success. */
 export function pageAfterIssuer(answer: Order | null, claim?: Claim) {
   if (isPaid(answer)) return 'PaymentSuccessScreen';
-  if (isCancelled(answer) || claim === 'failed') return 'CreditCardFailedFormScreen';
+  // Not when it has expired: it may have been paid at the last moment, and takes no other card.
+  if (answer?.kivo_state === 'Cancelled' || claim === 'failed') return 'CreditCardFailedFormScreen';
   return claim && 'WaitingforPaymentScreen';
 }

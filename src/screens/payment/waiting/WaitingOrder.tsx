@@ -80,7 +80,9 @@ export const WaitingOrder = observer(({ data, ...watch }: WaitingOrderProps) => 
         )}
       </View>
       {isCancelled(data) ? (
-        <PaymentFailedBox reason={order.providerMessage || 'Payment Error'} />
+        <PaymentFailedBox
+          reason={data.kivo_state === 'Expired' ? undefined : order.providerMessage || 'Payment Error'}
+        />
       ) : (
         layout.isTransfer && <Deadline {...panel} />
       )}
