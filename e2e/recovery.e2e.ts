@@ -900,7 +900,11 @@ test('an answer that hangs hides the others for eight seconds at most', async ({
     { open: on('KivoTroviaScreen'), hangs: '/api/catalog/settings', shows: '24 products' },
     { open: on('KivoTroviaScreen'), hangs: '"type":"exclusive"', shows: '24 products' },
     { open: on('NewArrivalScreen'), hangs: '/sections/SECTION-PRODUCT', shows: 'Baru minggu ini' },
-    { open: on('BestSellerScreen'), hangs: '/best-seller/sections/', shows: 'Skin Care' },
+    {
+      open: on('BestSellerScreen'),
+      hangs: '/best-seller/sections/',
+      shows: 'Recently Reviewed Best-Seller',
+    },
     {
       open: on('CampaignScreen', { slug: CAMPAIGN_SLUG }),
       hangs: `${CAMPAIGN_SLUG}/sections/Top`,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
+import { GridSpinner, LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 
@@ -9,6 +9,7 @@ interface SectionsPageProps {
   /** Given once the page could not be loaded. */
   retry?: () => void;
   loadRest?: () => void;
+  isLoadingRest: boolean;
   sections: CampaignSection[] | undefined;
   renderSection: (section: CampaignSection, index: number) => ReactNode;
   bottomSpace: number;
@@ -19,6 +20,7 @@ export function SectionsPage({
   isLoading,
   retry,
   loadRest,
+  isLoadingRest,
   sections,
   renderSection,
   bottomSpace,
@@ -41,7 +43,7 @@ export function SectionsPage({
           (section, index) =>
             section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
         )}
-        {loadRest && <LoadFailure onRetry={loadRest} />}
+        {loadRest && (isLoadingRest ? <GridSpinner /> : <LoadFailure onRetry={loadRest} />)}
       </ScrollView>
     </Page>
   );

@@ -46,7 +46,8 @@ export function useCampaignPage(slug: string, isPromotion: boolean) {
     page,
     isLoading: Boolean(slug) && !campaign,
     /** Given while the page lacks a part that took too long. */
-    loadRest: page.isWhole ? undefined : () => page.getCampaignData({ slug, isPromotion, isPatient: true }),
+    loadRest: page.isWhole ? undefined : () => page.getCampaignData({ slug, isPromotion }),
+    isLoadingRest: page.getCampaignLoading,
     retry: !campaign && failure && !isRefusal(failure) ? load : undefined,
   };
 }

@@ -134,7 +134,7 @@ test('a category is explored by brand, and that brand on its own page', async ()
   );
 
   await brands.getBrandsData();
-  expect(brands.getFeaturedBrandsResponse).toHaveLength(10);
+  await when(() => brands.getFeaturedBrandsResponse?.length === 10);
   expect(brands.getBrandsResponseNotNullAlphabet?.brands_name).toContain('#');
   const ofOrigin = new OriginBrands(brands, brandId[0]?.country_tag_id ?? '');
   expect(ofOrigin.getFilteredBrandOriginResponse?.map(({ name }) => name)).toContain('Lumivra');

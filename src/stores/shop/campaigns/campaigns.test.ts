@@ -59,6 +59,23 @@ it('pages a sliding category of thirty to its end, and keeps it when the campaig
   expect(group()?.next).toBe(false);
 });
 
+it('opens without a section that hangs, and brings it up to date however long that takes', async () => {
+  const { campaign } = (await startApp()).shopStore;
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  for (const [load, topDeals] of [undefined, 10].entries()) {
+    await sandbox.hold('/sections/Top');
+    const loading = campaign.getCampaignData({ slug });
+    await sandbox.received('/sections/Videos', load + 1);
+    const pending = async () => (await sandbox.requests('/sections/')).filter(({ status }) => !status);
+    while ((await pending()).length > 1);
+    await jest.advanceTimersByTimeAsync(8000);
+    await sandbox.release();
+    await loading;
+    expect(sizesOf(campaign.getProductCampaignResponse)['Top Deals']).toBe(topDeals);
+  }
+  jest.useRealTimers();
+});
+
 it('adds a further page to its own group, on the page or in the tab, without repeats', async () => {
   const { campaign, campaignTab } = await openCampaign();
   await campaign.fetchMoreCampaignData({ slug, title: 'Top Deals', skip: 8 });
