@@ -6,10 +6,11 @@ import type { Phone } from '../Phone';
 import { noneRow } from '../report';
 import { openRoute, walkRoutes } from '../walk';
 
-// Those with blocks that wait for one another.
+// Those with parts that wait for one another.
 const PAGES =
-  'Bag|BrandOrigin|Brands|Categories|CheckoutStepOne|DetailProductReview|Expert|KivoLustrel|MyOrder|NotificationCenter|' +
-  'OrderDetail|ProductDetail|Profile|Review|ShopCategory|ShopCategoryFilter|TavrineStore';
+  'Bag|BestSeller|BrandOrigin|Brands|Campaign|CampaignPromotion|Categories|CheckoutStepOne|DetailProductReview|Expert|' +
+  'Filter|KivoLustrel|KivoTrovia|MyOrder|NewArrival|NotificationCenter|OrderDetail|ProductDetail|Profile|RedeemVoucher|' +
+  'Review|ShopCategory|ShopCategoryFilter|TavrineStore|UserProfile';
 const { SLOW_ROUTES = `^(${PAGES})Screen$`, SLOW_MS = '6500' } = process.env;
 
 const MARKETS: Market[] = ['id', 'vn'];
