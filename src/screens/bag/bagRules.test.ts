@@ -38,11 +38,16 @@ test('checkout waits only for a mandatory gift that can be picked', () => {
   expect(
     awaitsGift({}, [
       offer({ is_in_stock: false }),
+      // It shows as sold out: waiting for it would end every checkout.
+      offer({ available_quota: 0 }),
       offer({ is_applied_free_product: false }),
       offer({}, false),
     ]),
   ).toBe(false);
   expect(awaitsGift({}, [offer({}), offer({ is_picked: true }, false)])).toBe(false);
+  expect(
+    awaitsGift({ products: [{ ...LINE, applied_free_products_voucher_id: 'just picked' }] }, [offer({})]),
+  ).toBe(false);
   expect(awaitsGift(EGIFT_BAG, [offer({})])).toBe(false);
   expect(awaitsGift({ is_beauty_trovia: true }, [offer({})])).toBe(false);
 });

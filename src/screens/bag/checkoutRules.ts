@@ -1,18 +1,27 @@
 import { hasEGift } from '@/components/bag/cartRules';
 import type { Cart } from '@/types/cart';
-import type { GiftPromotion } from '@/types/offers';
+import type { GiftProduct, GiftPromotion } from '@/types/offers';
 import type { ShippingOptions } from '@/types/shipping';
 
-export const giftsOf = (offer: GiftPromotion) => offer.discount_info?.applied_free_products ?? [];
+export const giftsOf = ({ discount_info, available_quota }: GiftPromotion) =>
+  (discount_info?.applied_free_products ?? []).map((gift) => ({ available_quota, ...gift }));
+
+export const isPickable = (gift: GiftProduct) =>
+  gift.available_quota !== 0 &&
+  gift.default_combination?.stock !== 0 &&
+  Boolean(gift.is_in_stock) &&
+  !gift.is_out_of_stock_tavrine;
 
 /** A mandatory offer has a gift to give, and no gift is picked. Bags that show no gifts never wait for one. */
 export function awaitsGift(cart: Cart | null, offers: GiftPromotion[] | null) {
   if (!offers || hasEGift(cart) || cart?.is_beauty_trovia) return false;
   if (offers.flatMap(giftsOf).some((gift) => gift.is_picked)) return false;
+  // Until they are read again, the offers don't know of a gift that was just picked.
+  if (cart?.products?.some((line) => line.applied_free_products_voucher_id)) return false;
   return offers
     .filter((offer) => offer.is_mandatory)
     .flatMap(giftsOf)
-    .some((gift) => gift.is_applied_free_product && gift.is_in_stock);
+    .some((gift) => gift.is_applied_free_product && isPickable(gift));
 }
 
 interface Situation {

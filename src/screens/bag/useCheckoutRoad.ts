@@ -41,9 +41,7 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
   }
 
   function asksForGift() {
-    // Until they have been read again, the offers don't know of a gift that was just picked.
-    const areCurrent = !bagOffers.getGiftWithPurchaseLoading && !bagOffers.getGiftWithPurchaseError;
-    const isMissing = areCurrent && awaitsGift(bag.getCartResponse, bagOffers.getGiftWithPurchaseResponse);
+    const isMissing = awaitsGift(bag.getCartResponse, bagOffers.getGiftWithPurchaseResponse);
     if (isMissing) {
       onGiftMissing();
       showErrorToast('Please select GWP below', { visibilityTime: 5000 });

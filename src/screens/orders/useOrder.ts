@@ -54,4 +54,4 @@ export function useOrder(id: string, { pickup, isEvent, withPaymentDetails }: Op
 
 /** Fetches the order again when there may be news of its payment. A paid one has missed none while nobody listened. */
 export const usePaymentNews = ({ order, reload }: OrderLoad) =>
-  usePaymentStatus((status) => (status || !isPaid(order)) && reload());
+  usePaymentStatus((status) => (status || (order && !isPaid(order))) && reload());

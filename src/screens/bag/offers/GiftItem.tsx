@@ -8,15 +8,10 @@ import type { GiftProduct } from '@/types/offers';
 import { generateApplicableReason } from '@/utils/offerCondition';
 import { coverOf } from '@/utils/products';
 import { getCombinationAttributeValue } from '@/utils/variantTexts';
+import { isPickable } from '../checkoutRules';
 import { FullTextHint } from '../FullTextHint';
 
 const RULE_LINES = 3;
-
-const isPickable = (gift: GiftProduct) =>
-  gift.available_quota !== 0 &&
-  gift.default_combination?.stock !== 0 &&
-  Boolean(gift.is_in_stock) &&
-  !gift.is_out_of_stock_tavrine;
 
 function GiftRule({ rule }: { rule: string }) {
   const [shortened, setShortened] = useState<string>();

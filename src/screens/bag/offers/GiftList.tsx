@@ -21,9 +21,7 @@ export function GiftList({ data, isKnown, highlightGWP, onPick }: GiftListProps)
   // Checkout may ask for a gift that came too late to have its room.
   const [isMissed, setMissed] = useState(false);
   if (highlightGWP && !isMissed) setMissed(true);
-  const gifts = data.flatMap((offer) =>
-    giftsOf(offer).map((gift) => ({ available_quota: offer.available_quota, ...gift })),
-  );
+  const gifts = data.flatMap(giftsOf);
   if (gifts.length === 0 || !(hasRoom || isMissed)) return null;
 
   const pick = ({

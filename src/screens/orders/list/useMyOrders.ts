@@ -90,7 +90,8 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     const { items, query } = orders.pager;
     if (!query || !(status || [...items, ...(knownPickups ?? [])].some(isUnpaid))) return;
     void orders.pager.revisit(query);
-    loadPickups('withOrders');
+    // What is on show stays there.
+    loadPickups(arePickupsAwaited ? 'withOrders' : 'retrying');
   });
 
   return {

@@ -25,7 +25,8 @@ export function claimOf(text: string): Claim | undefined {
 /** Any page can claim anything, so the payment service's answer comes first, and it alone means success. */
 export function pageAfterIssuer(answer: Order | null, claim?: Claim) {
   if (isPaid(answer)) return 'PaymentSuccessScreen';
-  // Not when it has expired: it may have been paid at the last moment, and takes no other card.
+  // It may have been paid at the last moment, and takes no other card.
+  if (answer?.kivo_state === 'Expired') return 'WaitingforPaymentScreen';
   if (answer?.kivo_state === 'Cancelled' || claim === 'failed') return 'CreditCardFailedFormScreen';
   return claim && 'WaitingforPaymentScreen';
 }
