@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { GridSpinner, LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
+import { GridSpinner, InOrder, LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 
@@ -39,11 +39,15 @@ export function SectionsPage({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: CustomSpacing(bottomSpace) }}
       >
-        {sections?.map(
-          (section, index) =>
-            section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
-        )}
-        {loadRest && (isLoadingRest ? <GridSpinner /> : <LoadFailure onRetry={loadRest} />)}
+        <InOrder>
+          {[
+            ...(sections ?? []).map(
+              (section, index) =>
+                section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
+            ),
+            loadRest && (isLoadingRest ? <GridSpinner /> : <LoadFailure onRetry={loadRest} />),
+          ]}
+        </InOrder>
       </ScrollView>
     </Page>
   );
