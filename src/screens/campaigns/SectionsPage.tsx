@@ -8,8 +8,10 @@ interface SectionsPageProps {
   isLoading: boolean;
   /** Given once the page could not be loaded. */
   retry?: () => void;
-  loadRest?: () => void;
-  isLoadingRest: boolean;
+  /** The sections that took too long. */
+  leftOut: CampaignSection[];
+  loadLeftOut: () => void;
+  isLoadingLeftOut: boolean;
   sections: CampaignSection[] | undefined;
   renderSection: (section: CampaignSection, index: number) => ReactNode;
   bottomSpace: number;
@@ -19,8 +21,9 @@ interface SectionsPageProps {
 export function SectionsPage({
   isLoading,
   retry,
-  loadRest,
-  isLoadingRest,
+  leftOut,
+  loadLeftOut,
+  isLoadingLeftOut,
   sections,
   renderSection,
   bottomSpace,
@@ -43,9 +46,13 @@ export function SectionsPage({
           {[
             ...(sections ?? []).map(
               (section, index) =>
-                section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
+                section &&
+                !leftOut.includes(section) && (
+                  <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>
+                ),
             ),
-            loadRest && (isLoadingRest ? <GridSpinner /> : <LoadFailure onRetry={loadRest} />),
+            leftOut.length > 0 &&
+              (isLoadingLeftOut ? <GridSpinner /> : <LoadFailure onRetry={loadLeftOut} />),
           ]}
         </InOrder>
       </ScrollView>
