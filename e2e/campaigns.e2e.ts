@@ -104,6 +104,17 @@ test('banners keep their room while their pictures load', async ({ app, page }) 
   expect(await top()).toBeCloseTo(before, -1);
 });
 
+test('what stands below the tabs of a campaign waits for their products', async ({ app, page, sandbox }) => {
+  await app.launch('id');
+  await sandbox.hold('tab-1');
+  await app.open('CampaignScreen', { slug: 'glow-festival' });
+  await expect(tab(page, 'Makeup')).toBeVisible();
+  await expect(section(page, 'By Category')).toHaveCount(0);
+
+  await sandbox.release();
+  await expect(section(page, 'By Category')).toBeVisible();
+});
+
 test('the home’s blocks buy and list their own products, also after a campaign was visited', async ({
   app,
   page,

@@ -919,8 +919,11 @@ test('an answer that hangs hides the others for eight seconds at most', async ({
     // Nothing lies over it any more.
     await app.text(shows).first().click({ trial: true });
   }
+  // Without its products, a campaign's section would be a bare title, or buttons that do nothing.
+  await expect(app.text('Diskon terbaik')).toHaveCount(0);
   await sandbox.recover();
   await app.button(TRY_AGAIN).click();
+  await expect(app.text('Diskon terbaik')).toBeVisible();
   await expect(app.button(TRY_AGAIN)).toHaveCount(0);
 });
 

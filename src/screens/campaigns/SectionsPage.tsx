@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { GridSpinner, LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
+import { GridSpinner, InOrder, LoadFailure, Page, SectionBoundary, usePauseVideosOnDrag } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 
@@ -8,8 +8,10 @@ interface SectionsPageProps {
   isLoading: boolean;
   /** Given once the page could not be loaded. */
   retry?: () => void;
-  loadRest?: () => void;
-  isLoadingRest: boolean;
+  /** The sections that took too long. */
+  leftOut: CampaignSection[];
+  loadLeftOut: () => void;
+  isLoadingLeftOut: boolean;
   sections: CampaignSection[] | undefined;
   renderSection: (section: CampaignSection, index: number) => ReactNode;
   bottomSpace: number;
@@ -19,8 +21,9 @@ interface SectionsPageProps {
 export function SectionsPage({
   isLoading,
   retry,
-  loadRest,
-  isLoadingRest,
+  leftOut,
+  loadLeftOut,
+  isLoadingLeftOut,
   sections,
   renderSection,
   bottomSpace,
@@ -39,11 +42,19 @@ export function SectionsPage({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: CustomSpacing(bottomSpace) }}
       >
-        {sections?.map(
-          (section, index) =>
-            section && <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>,
-        )}
-        {loadRest && (isLoadingRest ? <GridSpinner /> : <LoadFailure onRetry={loadRest} />)}
+        <InOrder>
+          {[
+            ...(sections ?? []).map(
+              (section, index) =>
+                section &&
+                !leftOut.includes(section) && (
+                  <SectionBoundary key={index}>{renderSection(section, index)}</SectionBoundary>
+                ),
+            ),
+            leftOut.length > 0 &&
+              (isLoadingLeftOut ? <GridSpinner /> : <LoadFailure onRetry={loadLeftOut} />),
+          ]}
+        </InOrder>
       </ScrollView>
     </Page>
   );

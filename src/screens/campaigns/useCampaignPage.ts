@@ -45,9 +45,9 @@ export function useCampaignPage(slug: string, isPromotion: boolean) {
   return {
     page,
     isLoading: Boolean(slug) && !campaign,
-    /** Given while the page lacks a part that took too long. */
-    loadRest: page.isWhole ? undefined : () => page.getCampaignData({ slug, isPromotion }),
-    isLoadingRest: page.getCampaignLoading,
+    leftOut: page.leftOut,
+    loadLeftOut: () => page.getCampaignData({ slug, isPromotion }),
+    isLoadingLeftOut: page.getCampaignLoading,
     retry: !campaign && failure && !isRefusal(failure) ? load : undefined,
   };
 }

@@ -7,6 +7,7 @@ import type { CampaignPage } from '@/stores/shop/campaigns/CampaignPage';
 import { CampaignTab } from '@/stores/shop/campaigns/CampaignTab';
 import { useStores } from '@/stores/useStores';
 import type { Campaign, CampaignSection, SectionBanner } from '@/types/campaign';
+import { useRoom } from '../../InOrder/InOrder';
 import { LoadFailure } from '../../placeholders/LoadFailure';
 import type { Groups } from '../groups';
 import { SectionBoundary } from '../SectionBoundary';
@@ -44,11 +45,15 @@ export const CampaignTabList = observer(
     const root = useStores();
     const own = useOwnTopic(root.shopStore, 'campaignTab', () => new CampaignTab(root, page));
     const [tabCode, setTabCode] = useState(tab?.[0]?.tab_code ?? '');
-    const groups = own.getProductCampaignTabResponse;
+    const isLoaded = own.getProductCampaignTabResponse !== null;
     const hasFailed = own.getCampaignTabError !== null;
+    // The pictures show at once, and what stands below waits for the products.
+    const hasRoom = useRoom(isLoaded || hasFailed);
+    const groups = hasRoom ? own.getProductCampaignTabResponse : null;
+    const categoryGroups = hasRoom ? own.getProductCampaignTabCategoryResponse : null;
 
     const load = (code: string) => own.getCampaignTabData({ tabCode: code, from_homepage_campaign });
-    useWhileMissing(groups !== null, () => load(tabCode));
+    useWhileMissing(isLoaded, () => load(tabCode));
 
     function choose(code: string) {
       setTabCode(code);
@@ -71,7 +76,7 @@ export const CampaignTabList = observer(
                   slug={slug}
                   tabCode={code}
                   groups={code === tabCode ? groups : NO_GROUPS}
-                  categoryGroups={code === tabCode ? own.getProductCampaignTabCategoryResponse : NO_GROUPS}
+                  categoryGroups={code === tabCode ? categoryGroups : NO_GROUPS}
                   categoryInset={productCategoryHorizontal}
                   isHome={from_homepage_campaign}
                 />

@@ -5,7 +5,12 @@ import { revokeTickets } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
-import type { Campaign, CampaignCategoryGroup, CampaignProductGroup } from '@/types/campaign';
+import type {
+  Campaign,
+  CampaignCategoryGroup,
+  CampaignProductGroup,
+  CampaignSection,
+} from '@/types/campaign';
 import type { Product } from '@/types/product';
 import type { CampaignTab } from './CampaignTab';
 import { loadCampaignProducts, loadPromotionProducts } from './campaignProducts';
@@ -56,8 +61,8 @@ export class CampaignPage {
   /** Stays null for a campaign without sections. */
   getCampaignResponse: Campaign | null = null;
   getCampaignError: ApiFailure | null = null;
-  /** False while it lacks a section that took too long. */
-  isWhole = true;
+  /** Its sections that took too long. */
+  leftOut: CampaignSection[] = [];
   savedSlug = '';
 
   getProductCampaignResponse: CampaignProductGroup[] | null = null;
@@ -96,7 +101,7 @@ export class CampaignPage {
         onSuccess: (loaded) => {
           if (!loaded) return;
           this.getCampaignResponse = loaded.page;
-          this.isWhole = loaded.isWhole;
+          this.leftOut = loaded.leftOut;
           this.getProductCampaignResponse = withHeldPages(loaded.groups, this.getProductCampaignResponse);
           this.getProductCampaignCategoryResponse = withHeldPages(
             loaded.categoryGroups,

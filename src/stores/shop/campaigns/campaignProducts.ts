@@ -16,8 +16,8 @@ interface Part {
 }
 
 interface Loaded extends Required<Part> {
-  /** False if a section took too long and is left out. */
-  isWhole: boolean;
+  /** The sections that took too long. */
+  leftOut: CampaignSection[];
 }
 
 interface Rule {
@@ -90,23 +90,29 @@ const RULES: Rule[] = [
   },
 ];
 
-async function together(parts: Promise<Part>[], isPatient: boolean): Promise<Loaded> {
+async function together(
+  sections: CampaignSection[],
+  load: (section: CampaignSection) => Promise<Part>,
+  isPatient: boolean,
+): Promise<Loaded> {
+  const parts = sections.map(load);
   const loaded = await (isPatient ? Promise.all(parts) : allButStuck(parts));
   return {
     groups: loaded.flatMap((part) => part?.groups ?? []),
     categoryGroups: loaded.flatMap((part) => part?.categoryGroups ?? []),
     bannerProducts: loaded.flatMap((part) => part?.bannerProducts ?? []),
-    isWhole: !loaded.includes(undefined),
+    leftOut: sections.filter((_, index) => !loaded[index]),
   };
 }
 
 /** The first products of every section of a campaign. */
 export const loadCampaignProducts = (walk: Walk, sections: CampaignSection[], isPatient = true) =>
   together(
-    sections.flatMap((section) => {
+    sections,
+    async (section) => {
       const rule = !HOME_TITLE_TYPES.has(section.type) && RULES.find(({ when }) => when(section));
-      return rule ? rule.load(section, walk) : [];
-    }),
+      return rule ? rule.load(section, walk) : {};
+    },
     isPatient,
   );
 
@@ -118,8 +124,7 @@ async function promotionSection({ title }: CampaignSection, { slug, step }: Walk
 /** The first products of every section of a promotion. */
 export const loadPromotionProducts = (walk: Walk, sections: CampaignSection[], isPatient = true) =>
   together(
-    sections
-      .filter(({ type, sub_type }) => type === 'product' || sub_type === 'product_class_banner')
-      .map((section) => promotionSection(section, walk)),
+    sections.filter(({ type, sub_type }) => type === 'product' || sub_type === 'product_class_banner'),
+    (section) => promotionSection(section, walk),
     isPatient,
   );
