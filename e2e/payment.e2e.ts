@@ -131,7 +131,8 @@ test('after a change to a typed card, a page that only claims success leads to w
 test('an order that cannot be fetched is asked for again', async ({ app, page, sandbox, buyer }) => {
   await sandbox.fail(DETAILS);
   await buyer.order(sari, 'Indomaret');
-  await sandbox.received(DETAILS, 2);
+  // The third is asked with the connection to the payment service, and would bring the order by itself.
+  await sandbox.received(DETAILS, 3);
   await app.expectRoute('WaitingforPaymentScreen');
   await sandbox.recover();
   await app.button('Try again').click();

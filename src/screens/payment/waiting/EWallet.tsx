@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { GlobalButton, LoadFailure, LoadingOverlay, PaymentFailedBox } from '@/components';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
 import { traitsOf } from '@/config/paymentTypes';
@@ -22,7 +22,8 @@ export function EWallet(props: PanelProps) {
   }, [isOver, refetch]);
 
   const reportTimeout = useStableCallback(props.onTimeout);
-  useEffect(() => {
+  // In the same frame, or the page would show its own notice beside this one.
+  useLayoutEffect(() => {
     if (isExpired) reportTimeout();
   }, [isExpired, reportTimeout]);
 
