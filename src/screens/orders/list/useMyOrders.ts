@@ -84,11 +84,12 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   const arePickupsLoading = lacksPickups && getSelfPickupfromStoreDataLoading;
   const arePickupsAwaited = arePickupsLoading && pickupWait === 'withOrders';
   const knownPickups = arePickupsAwaited ? null : getSelfPickupfromStoreData;
+  const pickups = tab.pickups ? knownPickups : NO_ORDERS;
   const isSwitching = isOpening || orders.getMyOrderFilterLoading || (arePickupsAwaited && !orders.searching);
 
   usePaymentStatus((status) => {
     const { items, query } = orders.pager;
-    if (!query || !(status || [...items, ...(knownPickups ?? [])].some(isUnpaid))) return;
+    if (!query || !(status || [...items, ...(pickups ?? [])].some(isUnpaid))) return;
     void orders.pager.revisit(query);
     // What is on show stays there.
     loadPickups(arePickupsAwaited ? 'withOrders' : 'retrying');
@@ -107,7 +108,7 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     isLoading: isSwitching || orders.getOrderSearchLoading || (arePickupsLoading && pickupWait !== 'over'),
     rows: arePickupsAwaited ? NO_ORDERS : orders.pager.items,
     /** Null while they are not known. */
-    pickups: tab.pickups ? knownPickups : NO_ORDERS,
+    pickups,
     havePickupsFailed:
       (lacksPickups && getSelfPickupfromStoreDataError !== null) || (arePickupsLoading && !arePickupsAwaited),
     retryPickups,
