@@ -31,7 +31,7 @@ for (const { way, minutes, timeLeft } of [
   });
 }
 
-test('a wallet order fails only once the payment service, too, has been asked', async ({
+test('a wallet order fails only once the payment service, too, has answered', async ({
   app,
   page,
   sandbox,
@@ -40,10 +40,13 @@ test('a wallet order fails only once the payment service, too, has been asked', 
   await page.clock.install();
   await buyer.order(sari, 'GoPay');
   await expect(page.getByRole('timer')).toBeVisible();
+  await sandbox.fail('/payments/callback');
+  await page.clock.fastForward('31:00');
+  await expect(app.button('Try again')).toBeVisible();
   // The order service has not heard of the payment yet.
   const body = { success: true, data: { kivo_state: 'Payment accepted' } };
   await sandbox.fault({ match: '/payments/callback', status: 200, body, delayMs: 2000 });
-  await page.clock.fastForward('31:00');
+  await app.button('Try again').click();
   await app.text(THANKS).or(app.button('Retry')).waitFor();
   expect(await app.text(THANKS).count()).toBe(1);
 });

@@ -6,6 +6,7 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import type { PaymentStatus } from '@/services/payment/paymentStatusSocket';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
+import { isRefusal } from '@/utils/failure';
 
 const ACCEPTED: PaymentStatus[] = ['Payment Accepted'];
 const MINUTE = 60_000;
@@ -22,19 +23,22 @@ export function useWaitingOrder() {
 
   const isAccepted = () => isPaid(order.lastOrderDetail) || isPaid(order.paymentCallbackResponse);
   const paymentAccepted = isAccepted();
+  const isUnanswered = order.getOrderDetailError !== null || order.paymentCallbackError !== null;
 
   const triggerCallback = useStableCallback(async () => {
-    if (order.placedOrderId) await order.paymentCallbackData({ idOrder: order.placedOrderId });
+    if (order.placedOrderId) return order.paymentCallbackData({ idOrder: order.placedOrderId });
   });
 
-  // The order service can hear of a payment later than the payment service, which the callback asks.
+  // The order service can hear of a payment later than the payment service, which the callback asks. Until that has
+  // answered, the order may be paid.
   const refetch = useStableCallback(async () => {
     if (!order.placedOrderId) return;
     const askedAt = Date.now();
-    const [{ status }] = await Promise.all([
+    const [{ status }, callback] = await Promise.all([
       order.getOrderDetailData({ idOrder: order.placedOrderId }),
       triggerCallback(),
     ]);
+    if (callback?.status === 'rejected' && !isRefusal(callback.failure)) return;
     if (status === 'fulfilled' && !isAccepted()) setUnpaidAt((last) => Math.max(last, askedAt));
   });
 
@@ -46,7 +50,7 @@ export function useWaitingOrder() {
   }, [isFocused, payment, triggerCallback]);
 
   const checkEachMinute = useStableCallback(() => {
-    if (Date.now() >= changeableUntil || order.getOrderDetailError) void refetch();
+    if (Date.now() >= changeableUntil || isUnanswered) void refetch();
   });
   useEffect(() => {
     const timer = setInterval(() => checkEachMinute(), MINUTE);
@@ -60,7 +64,7 @@ export function useWaitingOrder() {
   return {
     unpaidAt,
     isElapsed: unpaidAt >= changeableUntil,
-    isUnanswered: order.getOrderDetailError !== null,
+    isUnanswered,
     refetch,
   };
 }
