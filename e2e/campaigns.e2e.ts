@@ -104,15 +104,23 @@ test('banners keep their room while their pictures load', async ({ app, page }) 
   expect(await top()).toBeCloseTo(before, -1);
 });
 
-test('what stands below the tabs of a campaign waits for their products', async ({ app, page, sandbox }) => {
+test('what stands below the tabs of a campaign waits for their products, but not for ever', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
   await app.launch('id');
   await sandbox.hold('tab-1');
   await app.open('CampaignScreen', { slug: 'glow-festival' });
   await expect(tab(page, 'Makeup')).toBeVisible();
   await expect(section(page, 'By Category')).toHaveCount(0);
-
-  await sandbox.release();
+  await page.clock.fastForward(8000);
   await expect(section(page, 'By Category')).toBeVisible();
+
+  // A tab that the user asks for is not late.
+  await tab(page, 'Makeup').click();
+  await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
 });
 
 test('the home’s blocks buy and list their own products, also after a campaign was visited', async ({

@@ -589,6 +589,12 @@ walk<FirstLoad>(
         },
         { where: 'best sellers', open: on('BestSellerScreen'), fails: '/best-seller', shows: products },
         {
+          where: 'the products among the best sellers',
+          open: on('BestSellerScreen'),
+          fails: '/best-seller/sections/Top',
+          shows: text('Velours Signature Lipstick'),
+        },
+        {
           where: 'page of a store',
           // The home may or may not have chosen the nearest one by now.
           open: inTurn(

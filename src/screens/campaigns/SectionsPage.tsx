@@ -42,7 +42,7 @@ export function SectionsPage({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: CustomSpacing(bottomSpace) }}
       >
-        <InOrder>
+        <InOrder hasPictures>
           {[
             ...(sections ?? []).map(
               (section, index) =>

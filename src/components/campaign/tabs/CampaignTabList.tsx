@@ -45,10 +45,11 @@ export const CampaignTabList = observer(
     const root = useStores();
     const own = useOwnTopic(root.shopStore, 'campaignTab', () => new CampaignTab(root, page));
     const [tabCode, setTabCode] = useState(tab?.[0]?.tab_code ?? '');
+    const [hasChosen, setChosen] = useState(false);
     const isLoaded = own.getProductCampaignTabResponse !== null;
     const hasFailed = own.getCampaignTabError !== null;
-    // The pictures show at once, and what stands below waits for the products.
-    const hasRoom = useRoom(isLoaded || hasFailed);
+    // What stands below waits for the first tab's products, but makes way for those of a tapped one.
+    const hasRoom = useRoom(isLoaded || hasFailed) || hasChosen;
     const groups = hasRoom ? own.getProductCampaignTabResponse : null;
     const categoryGroups = hasRoom ? own.getProductCampaignTabCategoryResponse : null;
 
@@ -57,6 +58,7 @@ export const CampaignTabList = observer(
 
     function choose(code: string) {
       setTabCode(code);
+      setChosen(true);
       if (code !== tabCode || hasFailed) void load(code);
     }
 

@@ -97,7 +97,7 @@ export const BestSellerCampaign = observer(({ campaign, bestSellers }: BestSelle
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottomSpace() }}
       >
-        <InOrder>{blocks}</InOrder>
+        <InOrder hasPictures>{blocks}</InOrder>
       </ScrollView>
       {held && (
         <BannerComponentScreen

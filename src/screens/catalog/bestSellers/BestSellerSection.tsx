@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { Block, CampaignVideo, CampaignVoucher, Divider } from '@/components';
+import { Block, CampaignVideo, CampaignVoucher, Divider, ListSpinner, LoadFailure } from '@/components';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
 import { sectionKind } from '@/components/campaign/sectionKind';
 import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
@@ -44,15 +44,26 @@ export const BestSellerSection = observer((props: BestSellerSectionProps): React
         </>
       );
     }
-    case 'none/product':
+    case 'none/product': {
+      const { getBestSellerProductArticle: products, getBestSellerError: error } = bestSellers;
+      const standIn = error ? (
+        <LoadFailure onRetry={bestSellers.getProductSection} />
+      ) : (
+        <ListSpinner size={30} />
+      );
       return (
-        <Block isKnown={(bestSellers.getBestSellerProductArticle ?? bestSellers.getBestSellerError) !== null}>
-          <ProductArticleBanner
-            productData={bestSellers.getBestSellerProductArticle ?? []}
-            horizontal={section.article_layout === 'horizontal'}
-          />
+        <Block isKnown={(products ?? error) !== null}>
+          {products ? (
+            <ProductArticleBanner
+              productData={products}
+              horizontal={section.article_layout === 'horizontal'}
+            />
+          ) : (
+            standIn
+          )}
         </Block>
       );
+    }
     case 'none/product-category':
       return (
         <BestSellerCategorySection bestSellers={bestSellers} categoryList={section.product_category ?? []} />
