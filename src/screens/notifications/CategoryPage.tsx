@@ -23,7 +23,6 @@ export const CategoryPage = observer(
         {pager.items.length > 0 && (
           <PagedList
             pager={pager}
-            items={pager.items}
             keyExtractor={({ _id }) => _id}
             ItemSeparatorComponent={NotificationSeparator}
             renderItem={renderItem}

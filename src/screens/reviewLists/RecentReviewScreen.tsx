@@ -12,7 +12,6 @@ export const RecentReviewScreen = observer(function RecentReviewScreen() {
   return (
     <PagedList
       pager={recent.pager}
-      items={recent.pager.items}
       keyExtractor={reviewKey}
       renderItem={(review) => <ListedReview review={review} />}
       empty={<EmptyPlaceholder label={t('No data found')} />}

@@ -32,7 +32,6 @@ export const ExpertScreen = observer(({ navigation }: ScreenProps<'ExpertScreen'
     <PagedList
       {...refresh}
       pager={pager}
-      items={pager.items}
       keyExtractor={byId}
       renderItem={(review, index) => (
         <ReviewCard

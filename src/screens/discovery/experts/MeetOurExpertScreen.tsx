@@ -47,7 +47,6 @@ export const MeetOurExpertScreen = observer(() => {
       <PagedList
         numColumns={3}
         pager={pager}
-        items={pager.items}
         keyExtractor={({ id }, index) => `${id}-${index}`}
         renderItem={(expert) => <ExpertCard expert={expert} />}
         empty={

@@ -36,7 +36,6 @@ const Transactions = observer(({ tab }: { tab: PointsTab }) => {
   return (
     <PagedList
       pager={points.history}
-      items={points.history.items}
       keyExtractor={({ _id }) => _id}
       header={isActive && <Balance />}
       empty={<NoPoints text="Kamu belum mempunyai kivo point" />}

@@ -74,7 +74,6 @@ export const CommentScreen = observer(function CommentScreen({
       ) : (
         <PagedList
           pager={pager}
-          items={pager.items}
           keyExtractor={byId}
           renderItem={(comment) => <Thread comment={comment} onDeleted={reload} />}
           empty={<NoComments />}

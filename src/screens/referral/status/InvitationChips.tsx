@@ -45,7 +45,6 @@ export const InvitationChips = observer(
         <PagedList
           key={active.name}
           pager={active.pager}
-          items={active.pager.items}
           keyExtractor={({ _id }) => _id}
           ItemSeparatorComponent={Separator}
           empty={<EmptyStateChip label={active.emptyText} />}

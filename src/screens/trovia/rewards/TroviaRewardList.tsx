@@ -52,7 +52,6 @@ export const TroviaRewardList = observer(() => {
     <PagedList
       backgroundColor={Colors.LAVENDER_BLUSH_8}
       pager={history}
-      items={history.items}
       keyExtractor={({ _id }) => _id}
       renderItem={(entry) => <TroviaRewardItem data={entry} />}
       // Only the button pages this list.

@@ -96,7 +96,6 @@ export const TroviaVoucherList = observer(() => {
       <PagedList
         backgroundColor={Colors.LAVENDER_BLUSH_8}
         pager={vouchers}
-        items={vouchers.items}
         keyExtractor={({ _id }) => _id}
         renderItem={(voucher) => (
           <KivoTroviaVoucherCard redeemed data={voucher} member={member} onPress={() => show({ voucher })} />

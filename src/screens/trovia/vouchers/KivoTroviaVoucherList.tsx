@@ -90,7 +90,6 @@ export const KivoTroviaVoucherList = observer((props: KivoTroviaVoucherListProps
           </>
         }
         pager={pager}
-        items={pager.items}
         keyExtractor={({ _id }) => _id}
         renderItem={(program) => (
           <KivoTroviaVoucherCard data={program} member={member} onPress={() => setTappedId(program._id)} />

@@ -58,7 +58,6 @@ export const CollectionAddProduct = observer((props: ScreenProps<'CollectionAddP
       <HeaderCount keyword={keyword} searchProductResultCount={source.count} loading={source.isSearching} />
       <PagedList
         pager={pager}
-        items={pager.items}
         renderItem={(product) => (
           <CollectionProductCard
             product={product}
