@@ -2,8 +2,10 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 /** The stored text; `undefined` when the key holds nothing, `null` when the store cannot be read. */
 export async function getAsyncStorageData(key: string): Promise<string | null | undefined> {
+  const read = () => keyValueStore.getItem(key);
   try {
-    return (await keyValueStore.getItem(key)) ?? undefined;
+    // A phone's storage fails now and then, and works again at once.
+    return (await read().catch(read)) ?? undefined;
   } catch {
     return null;
   }

@@ -15,9 +15,6 @@ import { serializeParams } from './serializeParams';
 
 const TIMEOUT_MS = 30_000;
 
-// Outlasts a keychain that cannot be read for a moment, as on a locked phone.
-let sessionView: Partial<SessionRecord> = {};
-
 function cancelTwin(request: InternalAxiosRequestConfig) {
   if (request.method?.toUpperCase() !== 'GET' || request.url?.includes(envConfig.FILE_STORE_DOMAIN)) return;
   CancelableRequest.cancelSingleRequest(request);
@@ -26,8 +23,7 @@ function cancelTwin(request: InternalAxiosRequestConfig) {
 
 async function decorate(request: InternalAxiosRequestConfig) {
   cancelTwin(request);
-  const session = (await loadSessionRecord()) ?? sessionView;
-  sessionView = session;
+  const session: Partial<SessionRecord> = (await loadSessionRecord()) ?? {};
 
   const { headers } = request;
   const [deviceData] = await Promise.all([readDeviceData(session), authorize(request, session)]);

@@ -67,7 +67,7 @@ export class AuthStore implements SessionRecord {
     if (record && this.writes === writesBefore) this.adopt(record);
   }
 
-  /** Changes the session in memory and in the keychain. Requests started from now on wait for the write. */
+  /** Changes the session in memory and in the keychain. Requests started from now on are sent with it. */
   changeSession(change: Partial<SessionRecord>) {
     const written = this.saveSession(change);
     this.adopt(change);

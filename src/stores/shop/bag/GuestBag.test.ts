@@ -114,6 +114,19 @@ test('an add before the stored lines are read keeps them, and unreadable storage
   ]);
 });
 
+test('a failed read loses no line, nor does a product that was never stored with it', async () => {
+  await startWithBag('id', 'serum', 'cleanser');
+  await keyValueStore.removeItem('bagListTemp');
+  const app = await restartApp();
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('The database is locked'));
+  await app.shopStore.bag.getCartData();
+  expect(linesOf(app)).toEqual([
+    [KNOWN.serum, 1],
+    [KNOWN.cleanser, 1],
+  ]);
+  expect(app.shopStore.bag.getCartResponse?.total_amount_after_discount).toBeGreaterThan(0);
+});
+
 test('after sign-in each line is posted once, in order, even by overlapping fetches', async () => {
   const toasts = watchToasts();
   const app = await startWithBag('id', 'serum', 'soldOut', 'cleanser', 'serum');

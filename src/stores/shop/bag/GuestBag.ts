@@ -106,9 +106,17 @@ export class GuestBag {
       getAsyncStorageData(REQUEST_LINES),
       getAsyncStorageData(DISPLAY_LINES),
     ]);
+    const lines = parseLines(requests) ?? [];
+    const held: CartItem[] = parseLines(shown) ?? [];
     runInAction(() => {
-      this.notAuthenticatedBag = parseLines(requests) ?? [];
-      this.notAuthenticateBagList = parseLines(shown) ?? [];
+      this.notAuthenticatedBag = lines;
+      // One that was not stored with its product is completed as in another market.
+      this.notAuthenticateBagList = lines.map((line) => ({
+        detail: {},
+        is_available: true,
+        ...held.find(({ combination_id }) => combination_id === line.combination_id),
+        ...line,
+      }));
       this.isRead = true;
     });
   }
