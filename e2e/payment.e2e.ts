@@ -231,6 +231,22 @@ test('a timed-out wallet is retried on its new link, and counts hours as minutes
   await expect.poll(() => app.sent('link')).toEqual([expect.stringMatching(/\/pay\/\w+$/), link]);
 });
 
+test('a phone whose clock is fast neither ends a new order early nor hides its change of method', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
+  await page.clock.install({ time: Date.now() + 45 * 60_000 });
+  await buyer.order(sari, 'BNI Virtual Account');
+  // By then the waiting page, too, has asked whether it is unpaid.
+  await sandbox.received(DETAILS, 3);
+  await app.button('Check order status').click();
+  await expect(app.button('Change payment methods')).toBeVisible();
+  await buyer.order(sari, 'ShopeePay');
+  await expect(page.getByRole('timer')).toHaveText(/^[12]\d MENIT/);
+});
+
 test('Vietnam: MoMo opens once and times out; cash on delivery needs no payment', async ({
   app,
   page,

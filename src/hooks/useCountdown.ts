@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from 'react';
+import { serverNow } from '@/utils/serverTime';
 
 /** Below ten, a text with a leading zero. */
 type CountdownPart = string | number;
@@ -20,26 +21,26 @@ export function useCountdown(target?: Date | string | number | null): Countdown 
   const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
 
   useEffect(() => {
-    if (!(end > Date.now())) return;
+    if (!(end > serverNow())) return;
     const timer = setInterval(() => {
       tick();
-      if (Date.now() >= end) clearInterval(timer);
+      if (serverNow() >= end) clearInterval(timer);
     }, SECOND);
     return () => clearInterval(timer);
   }, [end]);
 
-  const left = Math.max(0, end - Date.now()) || 0;
+  const left = Math.max(0, end - serverNow()) || 0;
   return [part(left, DAY), part(left % DAY, HOUR), part(left % HOUR, MINUTE), part(left % MINUTE, SECOND)];
 }
 
 /** For what stands around a countdown: it is drawn again only once, when the moment has come. */
 export function useHasPassed(moment: number) {
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
-  const isAhead = moment > Date.now();
+  const isAhead = moment > serverNow();
 
   useEffect(() => {
     if (!isAhead) return;
-    const timer = setInterval(() => Date.now() >= moment && redraw(), SECOND);
+    const timer = setInterval(() => serverNow() >= moment && redraw(), SECOND);
     return () => clearInterval(timer);
   }, [moment, isAhead]);
 

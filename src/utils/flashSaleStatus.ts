@@ -22,7 +22,7 @@ export function flashSaleStatus(
   return schedule.is_coming_soon ? 'coming_soon' : 'end';
 }
 
-/** By the phone's clock the slot has begun or ended since the back end told of it. */
+/** The slot has begun or ended since the back end told of it. */
 export function isOutdated({ start_date, end_date, is_live, is_coming_soon }: Schedule) {
   const change = is_live ? end_date : is_coming_soon && start_date;
   return Boolean(change && hasDateTimePassed(change));

@@ -4,12 +4,13 @@ import { BannerPages, Text } from '@/components';
 import { useCountdown } from '@/hooks/useCountdown';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
+import { serverNow } from '@/utils/serverTime';
 
 const LABELS = ['Hari', 'Jam', 'Menit', 'Detik'];
 
 function Boxes({ end }: { end: string }) {
   const countdown = useCountdown(end);
-  if (!(new Date(end).getTime() > Date.now())) return null;
+  if (!(new Date(end).getTime() > serverNow())) return null;
 
   return (
     <View role="timer" style={styles.boxes}>

@@ -4,6 +4,7 @@ import { InlineLink, Text } from '@/components';
 import { formStyles } from '@/components/account/formStyles';
 import { useHasPassed } from '@/hooks/useCountdown';
 import { t } from '@/i18n';
+import { serverNow } from '@/utils/serverTime';
 
 interface ResendAreaProps {
   resendAt: number;
@@ -13,7 +14,7 @@ interface ResendAreaProps {
   onChangeMethod: () => void;
 }
 
-const secondsUntil = (deadline: number) => Math.max(0, Math.ceil((deadline - Date.now()) / 1000));
+const secondsUntil = (deadline: number) => Math.max(0, Math.ceil((deadline - serverNow()) / 1000));
 
 function WaitCountdown({ deadline, forGuardian }: { deadline: number; forGuardian: boolean }) {
   const [secondsLeft, setSecondsLeft] = useState(() => secondsUntil(deadline));

@@ -4,6 +4,7 @@ import type { ApiResult } from '@/types/api';
 import type { CampaignSection, NewArrivalEntry, SectionBanner } from '@/types/campaign';
 import type { Product } from '@/types/product';
 import { allButStuck } from '@/utils/atMost';
+import { serverNow } from '@/utils/serverTime';
 
 const TYPE = 'new_arrival';
 export const CATEGORY_PAGE_SIZE = 10;
@@ -32,7 +33,7 @@ async function productsOf(call: () => Promise<ApiResult<Product[]>>) {
 }
 
 const isRunning = ({ is_active, start_date = '', end_date = '' }: SectionBanner) =>
-  is_active && Date.parse(start_date) <= Date.now() && Date.now() <= Date.parse(end_date);
+  is_active && Date.parse(start_date) <= serverNow() && serverNow() <= Date.parse(end_date);
 
 async function slideEntries({ title: banner_title, banner = [] }: CampaignSection) {
   const running = banner.find(isRunning);
