@@ -1,3 +1,4 @@
+import { comparer } from 'mobx';
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -39,7 +40,7 @@ function useHole(anchor?: TourStep['anchor']) {
 
   const keep = useStableCallback((x: number, y: number, width: number, height: number) => {
     const next = width > 0 ? { x, y, width, height } : undefined;
-    if (JSON.stringify(next) !== JSON.stringify(measured)) setMeasured(next);
+    if (!comparer.structural(next, measured)) setMeasured(next);
   });
   useEffect(() => {
     if (!view) return;

@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { usePause } from '@/hooks/usePause';
 import { useStores } from '@/stores/useStores';
 import type { PlaceResult } from '@/types/maps';
 import type { ScreenProps } from '@/types/navigation';
-import { debounce } from '@/utils/debounce';
 
 const TYPING_PAUSE_MS = 500;
 const APPLY_DELAY_MS = 300;
@@ -12,23 +12,25 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
   const { pinPoint } = useStores().checkoutStore;
   const [query, setQuery] = useState('');
   const [selected, select] = useState<PlaceResult | null>(null);
+  const typing = usePause(TYPING_PAUSE_MS);
+  const leaving = usePause(APPLY_DELAY_MS);
 
   useEffect(() => pinPoint.resetAddressSuggestions(), [pinPoint]);
 
   function onSubmitSuggestions(text: string) {
     setQuery(text);
-    debounce(() => {
+    typing.start(() => {
       void pinPoint.getAddressSuggestions(text);
       select(null);
-    }, TYPING_PAUSE_MS);
+    });
   }
 
   const retry = () => void pinPoint.getAddressSuggestions(query);
 
   function clearTextInput() {
     setQuery('');
-    // Through the shared timer, which drops a search that still waits.
-    debounce(pinPoint.resetAddressSuggestions);
+    typing.cancel();
+    pinPoint.resetAddressSuggestions();
   }
 
   // A map takes only its first region, so the one under this screen is built anew. The form or checkout below stays.
@@ -42,8 +44,9 @@ export function usePlaceSearch({ navigation }: ScreenProps<'SearchAddressScreen'
   }
 
   function onApplyLocation() {
+    typing.cancel();
     pinPoint.setTempAddressPinPoint(selected);
-    debounce(reopenMap, APPLY_DELAY_MS);
+    leaving.start(reopenMap);
   }
 
   return {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useShopFilter } from '@/components';
+import { useSame } from '@/hooks/useSame';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { BrandCategories } from '@/stores/shop/brand/BrandCategories';
 import type { Filter } from '@/types/api';
@@ -18,11 +19,7 @@ export function useNarrowedList(
   const [chosen, setChosen] = useState<Category | null>(null);
   const [offered] = useState(() => new BrandCategories());
   const { getBrandCategoryResponse: categories, getBrandCategoryError } = offered;
-  useWhileMissing(
-    categories !== null,
-    () => scope && offered.getBrandCategoryData(scope),
-    JSON.stringify(scope),
-  );
+  useWhileMissing(categories !== null, () => scope && offered.getBrandCategoryData(scope), useSame(scope));
   const filter = useShopFilter(() => list.reload());
 
   // The catalog takes the bare id here, not a list.

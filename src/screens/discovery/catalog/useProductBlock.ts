@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useConcernTags } from '@/hooks/useConcernTags';
+import { useSame } from '@/hooks/useSame';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useWhileMissing } from '@/hooks/useWhileMissing';
 import type { ReviewBrandPage } from '@/stores/review/browsing/ReviewBrandPage';
@@ -19,10 +20,9 @@ export function useProductBlock(page: ReviewBrandPage, baseFilter: Filter, categ
   const [tags, setTags] = useState<string[]>([]);
 
   const filter = { ...baseFilter, ...(category && { 'categories.id': category._id }), ...applied };
-  const query = { filter, ...(sort !== '' && { sort }) };
+  const query = useSame({ filter, ...(sort !== '' && { sort }) });
   const load = useStableCallback(() => void page.getProductBrand(query));
-  const key = JSON.stringify(query);
-  useLayoutEffect(load, [load, key]);
+  useLayoutEffect(load, [load, query]);
   useWhileMissing(page.categories.getBrandCategoryResponse !== null, () =>
     page.categories.getBrandCategoryData(categoryScope),
   );

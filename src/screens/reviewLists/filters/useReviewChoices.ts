@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useSame } from '@/hooks/useSame';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Filter } from '@/types/api';
 import type { TagsType } from '@/utils/reviewFilters';
@@ -19,12 +20,9 @@ export function useReviewChoices({ tagsType, onUpdateFilter, onUpdateCount }: Ch
   const reportList = useStableCallback(onUpdateFilter);
   const reportCounts = useStableCallback(onUpdateCount);
 
-  const filter = useMemo(() => filterOf(choices, tagsType), [choices, tagsType]);
+  const filter = useSame(filterOf(choices, tagsType));
   const sort = (choices.sort ?? MOST_RELEVANT).value;
-  const listQuery = useMemo(
-    () => ({ filter: { ...filter, ...TAB_FILTERS[tab] }, sort }),
-    [filter, tab, sort],
-  );
+  const listQuery = useSame({ filter: { ...filter, ...TAB_FILTERS[tab] }, sort });
 
   useEffect(() => {
     reportList(listQuery);
