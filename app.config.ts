@@ -25,6 +25,8 @@ const app: ExpoConfig = {
   ios: {
     bundleIdentifier: IDENTITY.IOS_BUNDLE_ID,
     buildNumber: String(BUILD),
+    // HTTPS and the keychain need no declaration to the App Store.
+    config: { usesNonExemptEncryption: false },
     infoPlist: { LSApplicationQueriesSchemes: QUERIED_SCHEMES, UIBackgroundModes: ['remote-notification'] },
   },
   android: {

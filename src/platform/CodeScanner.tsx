@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { ScannedCode } from '@/types/device';
 
 export interface CodeScannerProps {
-  /** While false the camera is paused and reports nothing. */
+  /** While false no code is reported. On iOS the camera pauses, too. */
   active: boolean;
   style?: StyleProp<ViewStyle>;
   onCodeScanned: (codes: ScannedCode[]) => void;

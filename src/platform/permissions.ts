@@ -70,7 +70,10 @@ const explain = ({ title, message }: Rationale) =>
   new Promise<void>((onPress) => showSystemAlert(title, message, [{ text: 'OK', onPress }]));
 
 async function ask(service: Service, rationale?: Rationale) {
-  if (rationale && (await service.read()).status === 'denied') await explain(rationale);
+  if (rationale) {
+    const { status, canAskAgain } = await service.read();
+    if (status === 'denied' && canAskAgain) await explain(rationale);
+  }
   return service.ask();
 }
 
@@ -80,12 +83,12 @@ export const permissions = {
   check: (permission: Permission) => statusOf(SERVICES[permission].read),
 
   /**
-   * Prompts only while the user can be asked, and once for all who ask meanwhile. On Android even a prompt
-   * that shows nothing pauses the app, so a screen that asks on every return would never stop asking.
+   * Prompts once for all who ask meanwhile. A blocked permission may show no prompt, but is asked for all the same: from
+   * Android 11 on, one whose first prompt was closed with Back reads as blocked, too.
    */
   async request(permission: Permission, rationale?: Rationale): Promise<PermissionStatus> {
     const status = await permissions.check(permission);
-    if (status !== 'denied') return status;
+    if (status !== 'denied' && status !== 'blocked') return status;
 
     const prompt =
       prompts.get(permission) ??

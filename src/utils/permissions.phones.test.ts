@@ -40,15 +40,22 @@ test('the silent checks read what each system requires, and prompt for nothing',
   expect(phone.prompts).toEqual([]);
 });
 
-test('screens asking together share one prompt, and a blocked permission is never prompted for', async () => {
+test('screens asking together share one prompt, and what is blocked is asked for only after a tap', async () => {
   phone.permissions = { camera: 'denied' };
   phone.replies = { camera: 'blocked' };
   await Promise.all([requestPermission(['CAMERA'], false), requestPermission(['CAMERA'], false)]);
+  expect(await requestPermission(['CAMERA'], false)).toMatchObject({ isHasBlockedPermission: true });
+  expect(phone.prompts).toEqual(['camera']);
 
   jest.spyOn(console, 'log').mockImplementation();
   openSettings.mockRejectedValue(new Error('No settings'));
   expect(await requestPermission(['CAMERA'])).toMatchObject({ isHasBlockedPermission: true });
-  expect(phone.prompts).toEqual(['camera']);
+  expect(openSettings).toHaveBeenCalledTimes(1);
+
+  // Android 11 and later say so, too, of a first prompt that was closed with Back.
+  phone.replies = { camera: 'granted' };
+  expect(await requestPermission(['CAMERA'])).toMatchObject({ isHasBlockedPermission: false });
+  expect(openSettings).toHaveBeenCalledTimes(1);
 });
 
 test('locating tells a refusal, a position and a switched-off service apart', async () => {

@@ -29,7 +29,16 @@ const LIBRARY: Permission = isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRAR
 
 export const checkPermissionMedia = () => allAllowed([LIBRARY, 'CAMERA']);
 
-/** With `anyGranted`, one granted permission of the list is enough. */
+/**
+ * On Android even a prompt that shows nothing pauses the app, so a screen that asks on every return would never stop
+ * asking. What is blocked is therefore asked for only after a tap.
+ */
+async function ask(permission: Permission, isTapped: boolean) {
+  const status = await permissions.check(permission);
+  return status === 'blocked' && !isTapped ? status : permissions.request(permission);
+}
+
+/** Only a tap should `openSettings`. With `anyGranted`, one granted permission of the list is enough. */
 export async function requestPermission(
   list: Permission[],
   openSettings = true,
@@ -38,7 +47,7 @@ export async function requestPermission(
   const listPermission: PermissionSummary['listPermission'] = [];
   // A phone shows one prompt at a time.
   for (const permissionType of list) {
-    listPermission.push({ permissionType, permissionStatus: await permissions.request(permissionType) });
+    listPermission.push({ permissionType, permissionStatus: await ask(permissionType, openSettings) });
   }
 
   const has = (status: PermissionStatus) => listPermission.some((entry) => entry.permissionStatus === status);
@@ -66,7 +75,7 @@ export const isAnyAllowed = ({ listPermission }: PermissionSummary) =>
 export const requestPermissionMedia = (openSettings: boolean) =>
   requestPermission([LIBRARY, 'CAMERA'], openSettings);
 
-/** The position, asking for the permission first where it is missing. Only a tap should `openSettings`. */
+/** The position, asking for the permission first where it is missing. */
 export async function locateUser(
   openSettings = false,
 ): Promise<PositionReading | { status: 'refused'; isBlocked?: true }> {

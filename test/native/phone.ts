@@ -8,7 +8,7 @@ export type PhonePermission =
 interface Phone {
   /** An unlisted permission is granted. */
   permissions: Partial<Record<PhonePermission, PermissionStatus>>;
-  /** What the user replies to a prompt; unless listed, they refuse but can be asked again. */
+  /** What the user replies to a prompt; unless listed, they refuse but can be asked again, or see none if it is blocked. */
   replies: Partial<Record<PhonePermission, PermissionStatus>>;
   prompts: PhonePermission[];
   /** Null when the location service is off. */
@@ -55,7 +55,8 @@ export function permissionAnswers(permission: PhonePermission) {
   async function ask() {
     phone.prompts.push(permission);
     await new Promise(process.nextTick);
-    phone.permissions[permission] = phone.replies[permission] ?? 'denied';
+    const refused = phone.permissions[permission] === 'blocked' ? 'blocked' : 'denied';
+    phone.permissions[permission] = phone.replies[permission] ?? refused;
     return read();
   }
 

@@ -14,12 +14,7 @@ function PageModal({ page, ...dialog }: DialogProps & { title: string; page: str
   return (
     <BottomDialog {...dialog} tall>
       <View style={styles.frame}>
-        <WebView
-          source={{ uri }}
-          originWhitelist={['*']}
-          accessibilityLabel={dialog.title}
-          style={Layout.flex}
-        />
+        <WebView source={{ uri }} accessibilityLabel={dialog.title} style={Layout.flex} />
       </View>
     </BottomDialog>
   );
