@@ -21,7 +21,7 @@ export function usePaymentStatus(
   const listener = useAppLifecycle() && accountId;
   const run = useStableCallback((status?: PaymentStatus) => void ask(status));
 
-  // Not left to the new connection: without the account's record, or in a network that lets no socket through, none comes.
+  // A new connection asks, too, but there is none without the account's record or where the network blocks sockets.
   useReturnToApp(run);
   useVisit(() => {
     if (!listener) return;

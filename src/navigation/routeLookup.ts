@@ -62,8 +62,8 @@ function candidates(state: NavigationState | undefined) {
 }
 
 /**
- * Gives an action that no enclosing navigator took to a mounted one that holds its route, if there is one. An arrow that
- * has nowhere to go back to leads to the shop's home.
+ * For an action that none of the navigators around its screen could take: another mounted one that has the route takes it.
+ * If there is nothing to go back to, Back leads to the shop's home.
  */
 export function lookUpRoute(container: NavigationContainerRef<RouteParams>, action: NavigationAction) {
   if (action.type === 'GO_BACK') return container.navigate('Shop', { screen: 'ShopScreen' });

@@ -21,7 +21,6 @@ export interface HtmlTextProps {
   baseStyle?: MixedStyleDeclaration;
   /** Paragraphs have no margins unless these give them some. */
   tagsStyles?: MixedStyleRecord;
-  classesStyles?: MixedStyleRecord;
   /** Limits each block of text. */
   numberOfLines?: number;
   hideImages?: boolean;
@@ -70,7 +69,6 @@ export const HtmlText = memo(function HtmlText({
   contentWidth = dimensions.screenWidth,
   baseStyle,
   tagsStyles,
-  classesStyles,
   numberOfLines,
   hideImages,
   inlineImages,
@@ -91,7 +89,6 @@ export const HtmlText = memo(function HtmlText({
       contentWidth={contentWidth}
       baseStyle={base}
       tagsStyles={tags}
-      classesStyles={classesStyles}
       defaultTextProps={textProps}
       systemFonts={SYSTEM_FONTS}
       domVisitors={DOM_VISITORS}

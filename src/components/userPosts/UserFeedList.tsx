@@ -45,7 +45,6 @@ export const UserFeedList = observer(({ handleMore, ...frame }: UserFeedListProp
   return (
     <PagedList
       {...frame}
-      items={frame.pager.items}
       keyExtractor={({ _id }, index) => `${_id}-${index}`}
       getItemType={({ object_type }) => object_type}
       renderItem={(post) => <UserPost post={post} />}

@@ -50,7 +50,6 @@ export const UserReviewList = observer(
     return (
       <PagedList
         {...frame}
-        items={frame.pager.items}
         numColumns={orientation === 'column' ? 2 : 1}
         keyExtractor={({ _id }) => `user-reviews-${orientation}-${_id}`}
         getItemType={() => orientation}

@@ -147,7 +147,7 @@ export class Bag {
    * way, nobody knows which is newer.
    */
   keepAnswer(cart: Cart | null, before: Cart | null) {
-    // A lost answer was looked for in a cart that is held already.
+    // There is none if the answer was lost. The cart has then been fetched to see what became of the change.
     if (!cart) return;
     const isAlone = this.getCartResponse === before && !this.fetchLoading && !this.isUpdatingCart;
     if (isAlone && cart.products) this.keepCart(cart);
