@@ -37,7 +37,7 @@ export function useHomeLocation(mayAsk: boolean): HomeLocation {
   });
 
   const ask = useStableCallback(async (openSettings: boolean) => {
-    prompt.current.isUp = !openSettings;
+    prompt.current.isUp = true;
     const answer = await requestPermissionLocation(openSettings);
     prompt.current.isUp = false;
     setPermission(answer);
