@@ -135,12 +135,16 @@ test('a change of method that nobody can tell about leads to the orders', async 
   await expect(app.text(/^Failed/)).toHaveCount(0);
 });
 
-test('a card order whose first look fails still reaches the issuer', async ({ app, sandbox, buyer }) => {
+test('a card order that cannot be read after it was placed still reaches the issuer', async ({
+  app,
+  sandbox,
+  buyer,
+}) => {
   await buyer.openCheckout(sari);
   await buyer.choose('Credit Card / Debit Card');
   await app.button(/4444$/).click();
   await buyer.placeOrder();
-  await sandbox.fail(DETAILS, { times: 1 });
+  await sandbox.fail(DETAILS);
   await buyer.confirmCvv();
   await buyer.answerIssuer(ONE_TIME_CODE);
   await app.expectRoute('PaymentSuccessScreen');

@@ -128,15 +128,21 @@ test('after a change to a typed card, a page that only claims success leads to w
   await app.expectRoute('WaitingforPaymentScreen');
 });
 
-test('an order that cannot be fetched is asked for again', async ({ app, page, sandbox, buyer }) => {
+test('an order that cannot be fetched is shown as it was placed, and asked for again', async ({
+  app,
+  page,
+  sandbox,
+  buyer,
+}) => {
   await sandbox.fail(DETAILS);
   await buyer.order(sari, 'Indomaret');
+  const code = (await app.text(/^8808\d+$/).textContent()) ?? '';
   // The third is asked with the connection to the payment service, and would bring the order by itself.
   await sandbox.received(DETAILS, 3);
   await app.expectRoute('WaitingforPaymentScreen');
   await sandbox.recover();
   await app.button('Try again').click();
-  const code = (await app.text(/^8808\d+$/).textContent()) ?? '';
+  await expect(app.button('Try again')).toBeHidden();
 
   await app.button('Check order status').click();
   await app.button(HOW_TO_PAY).click();

@@ -83,6 +83,28 @@ test('a second shade is bought while the first is still on its way, but neither 
   expect(await sandbox.requests(ADD)).toHaveLength(2);
 });
 
+test('a page left open past the end of its flash sale shows the usual price', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const product = await served(sandbox, 'serum');
+  const fs_end_date = new Date(Date.now() + 10 * 60_000).toISOString();
+  const onSale = { is_flashsale: true, fs_end_date, price_after_discount: 75_000 };
+  await sandbox.answer(`/v3/products/${product.slug}`, {
+    ...product,
+    combinations: product.combinations.map((combination) => ({ ...combination, ...onSale })),
+  });
+  await app.launch(ACCOUNTS.sari);
+  await openProduct(app, 'serum');
+  await expect(app.text('Rp75.000')).toBeVisible();
+  await sandbox.recover();
+  await page.clock.fastForward('10:01');
+  await expect(app.text('Rp75.000')).toBeHidden();
+  await expect(page.getByRole('timer')).toHaveCount(0);
+});
+
 test('a conflict asks first, and only the consent confirms', async ({ app, sandbox }) => {
   await fillCart(sandbox, ACCOUNTS.dewi, { products: ['serum'] });
   const before = (await sandbox.requests(ADD)).length;

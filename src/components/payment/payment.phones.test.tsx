@@ -41,6 +41,14 @@ test.each([
   ).toBe(link);
 });
 
+test.each(['app_deeplink', 'web_url'])(
+  'a wallet that is new here opens its %s, if that is all it has',
+  (kind) => {
+    const order = orderBy('new_wallet', { payment_response_details: { [kind]: 'link' } });
+    expect(providerLink(order)).toBe('link');
+  },
+);
+
 test.each([
   [{ code: 'cash_on_delivery' }, { isPickup: true }, true],
   [{ is_use_bank_promotion: true }, { hasPromotion: true }, true],

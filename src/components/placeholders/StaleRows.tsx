@@ -6,8 +6,8 @@ import { Text } from '../Text/Text';
 import { TextLink } from '../TextLink/TextLink';
 
 /**
- * Stands by a list's earlier rows, which stayed because the new order of them could not be had. They have no further
- * page, so it does not scroll away with them.
+ * Stands by what stayed on show because it could not be had anew: a list's rows in their earlier order, or an order in
+ * its earlier state. It does not scroll away with that.
  */
 export function StaleRows({ onRetry }: { onRetry: () => void }) {
   useReturnToApp(onRetry);

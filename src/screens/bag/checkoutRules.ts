@@ -12,12 +12,15 @@ export const isPickable = (gift: GiftProduct) =>
   Boolean(gift.is_in_stock) &&
   !gift.is_out_of_stock_tavrine;
 
-/** A mandatory offer has a gift to give, and no gift is picked. Bags that show no gifts never wait for one. */
+/** The bag shows gifts and holds none yet. Until they are read again, the offers don't know of one just picked. */
+export const mayLackGift = (cart: Cart | null) =>
+  !hasEGift(cart) &&
+  !cart?.is_beauty_trovia &&
+  !cart?.products?.some((line) => line.applied_free_products_voucher_id);
+
+/** A mandatory offer has a gift to give, and no gift is picked. */
 export function awaitsGift(cart: Cart | null, offers: GiftPromotion[] | null) {
-  if (!offers || hasEGift(cart) || cart?.is_beauty_trovia) return false;
-  if (offers.flatMap(giftsOf).some((gift) => gift.is_picked)) return false;
-  // Until they are read again, the offers don't know of a gift that was just picked.
-  if (cart?.products?.some((line) => line.applied_free_products_voucher_id)) return false;
+  if (!offers || !mayLackGift(cart) || offers.flatMap(giftsOf).some((gift) => gift.is_picked)) return false;
   return offers
     .filter((offer) => offer.is_mandatory)
     .flatMap(giftsOf)

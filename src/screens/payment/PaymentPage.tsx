@@ -7,11 +7,13 @@ import { Colors, CustomSpacing } from '@/theme';
 type PaymentPageProps = PropsWithChildren<{
   /** The navigator draws a header, which takes the top inset. */
   underHeader?: boolean;
+  /** Stands between the two, so that its coming and going moves neither. */
+  notice?: ReactNode;
   /** Stays under the scrolling part. */
   footer?: ReactNode;
 }>;
 
-export function PaymentPage({ underHeader, footer, children }: PaymentPageProps) {
+export function PaymentPage({ underHeader, notice, footer, children }: PaymentPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <KeyboardSafeView style={{ paddingTop: underHeader ? 0 : top, paddingBottom: bottom }}>
@@ -21,6 +23,7 @@ export function PaymentPage({ underHeader, footer, children }: PaymentPageProps)
       >
         {children}
       </ScrollView>
+      {notice}
       {footer ? <View style={styles.footer}>{footer}</View> : null}
     </KeyboardSafeView>
   );

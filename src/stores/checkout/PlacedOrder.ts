@@ -53,7 +53,10 @@ export class PlacedOrder {
   getOrderDetailResponse: Order | null = null;
   getOrderDetailError: ApiFailure | null = null;
 
-  /** The order as last fetched. Unlike the response above, it stays while the order is fetched again. */
+  /**
+   * The order as last fetched or, if it could not be, as it was placed: that tells how to pay it. Unlike the response above,
+   * it stays while the order is fetched again.
+   */
   lastOrderDetail: Order | null = null;
   private hasOpenedProvider = false;
 
@@ -218,6 +221,10 @@ export class PlacedOrder {
     const outcome = await submit(this, 'getOrderDetail', () => orderService.getOrderDetail({ idOrder }), {
       onSuccess: (order) => {
         this.lastOrderDetail = order;
+      },
+      onFailure: () => {
+        const placed = this.placeOrdersResponse;
+        this.lastOrderDetail ??= placed && { ...placed, _id: idOrder };
       },
     });
     if (outcome.status !== 'ignored') callback?.();

@@ -4,7 +4,14 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { CartItem } from '@/types/cart';
 import { digitsIn } from '@/utils/text';
-import { constructDataCart, isFSExceedStock, isSoldOut, lineKey, quantityError } from './lineRules';
+import {
+  constructDataCart,
+  isFSExceedStock,
+  isSoldOut,
+  lineKey,
+  mostPieces,
+  quantityError,
+} from './lineRules';
 import type { LineActions } from './types';
 
 const TYPING_PAUSE_MS = 1000;
@@ -49,6 +56,7 @@ export function useLineQuantity(line: CartItem, actions: LineActions) {
   return {
     quantity,
     error,
+    max: mostPieces(line),
     isFlashsaleError: isFSExceedStock(line, quantity ?? 0),
     onWaitingChange: (isWaiting: boolean) => onStepWaiting(key, isWaiting),
     // A step goes on from a typed quantity, which may not be in the bag yet.

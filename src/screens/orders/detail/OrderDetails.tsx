@@ -54,7 +54,10 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
 
   return (
     <View style={Layout.flex}>
-      <OrderGate load={load}>
+      <OrderGate
+        load={load}
+        footer={(order) => <DetailActionBar order={order} courier={courier} actions={actions} />}
+      >
         {(order) => (
           <>
             <ScrollView>
@@ -81,7 +84,6 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
                 />
               </InOrder>
             </ScrollView>
-            <DetailActionBar order={order} courier={courier} actions={actions} />
             {/* The user may have left the app with the guide open, and come back after paying. */}
             {isUnpaid(order) && (
               <HowToPay

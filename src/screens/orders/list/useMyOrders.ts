@@ -87,12 +87,16 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   const pickups = tab.pickups ? knownPickups : NO_ORDERS;
   const isSwitching = isOpening || orders.getMyOrderFilterLoading || (arePickupsAwaited && !orders.searching);
 
-  usePaymentStatus((status) => {
-    const { items, query } = orders.pager;
-    if (!query || !(status || [...items, ...(pickups ?? [])].some(isUnpaid))) return;
+  /** What is on show stays there. */
+  function refresh() {
+    const { query } = orders.pager;
+    if (!query) return;
     void orders.pager.revisit(query);
-    // What is on show stays there.
     loadPickups(arePickupsAwaited ? 'withOrders' : 'retrying');
+  }
+
+  usePaymentStatus((status) => {
+    if (status || [...orders.pager.items, ...(pickups ?? [])].some(isUnpaid)) refresh();
   });
 
   return {
@@ -112,6 +116,11 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
     havePickupsFailed:
       (lacksPickups && getSelfPickupfromStoreDataError !== null) || (arePickupsLoading && !arePickupsAwaited),
     retryPickups,
+    refresh,
+    /** Orders on show could not be had anew, and may have been paid meanwhile. */
+    isStale:
+      Boolean(orders.pager.loadedItems?.length && orders.pager.error) ||
+      Boolean(pickups?.length && getSelfPickupfromStoreDataError),
   };
 }
 

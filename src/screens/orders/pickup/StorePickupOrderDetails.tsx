@@ -24,27 +24,29 @@ export const StorePickupOrderDetails = observer(
     usePaymentNews(load);
 
     return (
-      <OrderGate load={load}>
+      <OrderGate
+        load={load}
+        footer={({ kivo_state, reference_code }) =>
+          kivo_state === 'Ready to Pickup' && (
+            <FooterBar>
+              {isVietnam() ? (
+                <ReadyToPickupVNBottom
+                  reference_code={reference_code}
+                  onPress={() => navigation.navigate('SelfPickupScreen', { id })}
+                />
+              ) : (
+                <PickupButtons id={id} />
+              )}
+            </FooterBar>
+          )
+        }
+      >
         {(order) => (
-          <>
-            <ScrollView showsVerticalScrollIndicator={false}>
-              <OrderPickupProgress kivoState={order.kivo_state} />
-              <Standing order={order} virtualNumber={load.paymentDetails?.payment_code} />
-              <OrderSections order={order} />
-            </ScrollView>
-            {order.kivo_state === 'Ready to Pickup' && (
-              <FooterBar>
-                {isVietnam() ? (
-                  <ReadyToPickupVNBottom
-                    reference_code={order.reference_code}
-                    onPress={() => navigation.navigate('SelfPickupScreen', { id })}
-                  />
-                ) : (
-                  <PickupButtons id={id} />
-                )}
-              </FooterBar>
-            )}
-          </>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <OrderPickupProgress kivoState={order.kivo_state} />
+            <Standing order={order} virtualNumber={load.paymentDetails?.payment_code} />
+            <OrderSections order={order} />
+          </ScrollView>
         )}
       </OrderGate>
     );

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { GlobalButton, LoadFailure, LoadingOverlay, PaymentFailedBox } from '@/components';
+import { GlobalButton, LoadingOverlay, PaymentFailedBox } from '@/components';
 import { isCancelled, isVietnamWallet, methodCodeOf } from '@/components/payment/orderState';
 import { traitsOf } from '@/config/paymentTypes';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -54,7 +54,6 @@ export function EWallet(props: PanelProps) {
     <>
       <WalletCountdown expiry={expiry} />
       <OrderBox data={data} />
-      {isOver && props.isUnanswered && <LoadFailure onRetry={refetch} />}
       <LoadingOverlay show={isOver && !props.isUnanswered} fillAbsolute={false} />
       {!isOver && (
         <RedirectNotice

@@ -10,6 +10,7 @@ import {
   LoadingOverlay,
   MethodLogo,
   PaymentFailedBox,
+  StaleRows,
   useSheet,
 } from '@/components';
 import { isCancelled, methodCodeOf } from '@/components/payment/orderState';
@@ -65,6 +66,7 @@ export const WaitingOrder = observer(({ data, ...watch }: WaitingOrderProps) => 
 
   return (
     <PaymentPage
+      notice={watch.isUnanswered && <StaleRows onRetry={watch.refetch} />}
       footer={
         layout.changesAtBottom &&
         panel.isEligibleChangePayment && <ChangeMethodOffer onPress={sheet.present} />

@@ -30,7 +30,7 @@ export class OrderActions {
       combination_id: combination?.id,
       buy_option,
     }));
-    const reorder = this.lostChange().orFind({ products: lines }, () =>
+    const reorder = this.lostChange().orFind({ action: 'add', products: lines }, () =>
       publicApiService.productReorder({ cart_id }),
     );
     return submit(this, 'productReorder', reorder, { onFailure: showFailure });

@@ -188,24 +188,27 @@ describe('actions', () => {
     expect(await change()).toEqual(['fulfilled', 'fulfilled']);
   });
 
-  test('a reorder without an answer counts as made only if the bag has grown', async () => {
-    const { profileStore, shopStore } = await startApp(ACCOUNTS.sari);
-    await profileStore.orderDetail.getSingleOrderDetails(byId('delivered'));
-    const order: Partial<Order> = { ...profileStore.orderDetail.getOrderDetailsResponse };
-    const [{ id, combination } = { id: 0, combination: {} }] = order.products ?? [];
-    const product = { id, combination_id: combination?.id, quantity: 1 };
-    await shopStore.bag.updateCartData({ data: { action: 'add', product } });
+  test.each(['an empty bag', 'a bag with one of its products'])(
+    'a reorder into %s that gets no answer counts as made only if the bag has grown',
+    async (before) => {
+      const { profileStore, shopStore } = await startApp(ACCOUNTS.sari);
+      await profileStore.orderDetail.getSingleOrderDetails(byId('delivered'));
+      const order: Partial<Order> = { ...profileStore.orderDetail.getOrderDetailsResponse };
+      const [{ id, combination } = { id: 0, combination: {} }] = order.products ?? [];
+      const product = { id, combination_id: combination?.id, quantity: 1 };
+      if (before !== 'an empty bag') await shopStore.bag.updateCartData({ data: { action: 'add', product } });
 
-    const reorder = async () => (await profileStore.orderActions.productReorder(order)).status;
-    await sandbox.drop('/reorder');
-    expect(await reorder()).toBe('rejected');
-    await sandbox.recover();
-    await sandbox.lose('/reorder', { times: 1 });
-    expect(await reorder()).toBe('fulfilled');
-    // It waits for no reading of the bag.
-    await sandbox.hold('GET /api/cart/user/me/carts');
-    expect(await reorder()).toBe('fulfilled');
-  });
+      const reorder = async () => (await profileStore.orderActions.productReorder(order)).status;
+      await sandbox.drop('/reorder');
+      expect(await reorder()).toBe('rejected');
+      await sandbox.recover();
+      await sandbox.lose('/reorder', { times: 1 });
+      expect(await reorder()).toBe('fulfilled');
+      // It waits for no reading of the bag.
+      await sandbox.hold('GET /api/cart/user/me/carts');
+      expect(await reorder()).toBe('fulfilled');
+    },
+  );
 
   test('a transfer is confirmed only with an uploaded slip, and an open order page hears of it', async () => {
     const { transfers, orderDetail } = await start();
