@@ -24,7 +24,10 @@ export function useWaitingOrder() {
 
   const isAccepted = () => isPaid(order.lastOrderDetail) || isPaid(order.paymentCallbackResponse);
   const paymentAccepted = isAccepted();
-  const isUnanswered = order.getOrderDetailError !== null || order.paymentCallbackError !== null;
+  // A refusal is an answer, too.
+  const isUnanswered =
+    order.getOrderDetailError !== null ||
+    (order.paymentCallbackError !== null && !isRefusal(order.paymentCallbackError));
 
   const triggerCallback = useStableCallback(async () => {
     if (order.placedOrderId) return order.paymentCallbackData({ idOrder: order.placedOrderId });
