@@ -118,7 +118,9 @@ test('what stands below the tabs of a campaign waits for their products, but not
   await page.clock.fastForward(8000);
   await expect(section(page, 'By Category')).toBeVisible();
 
-  // A tab that the user asks for is not late.
+  await sandbox.release();
+  await expect(tiles(section(page, 'Skin Picks'))).not.toHaveCount(0);
+
   await tab(page, 'Makeup').click();
   await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
 });
