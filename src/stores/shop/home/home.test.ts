@@ -84,6 +84,18 @@ describe('the campaign-built home', () => {
     },
   );
 
+  it('does not wait for packs that hang, whose section then lists others', async () => {
+    const { homeCampaign: home } = (await startApp()).shopStore;
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    await sandbox.hold('/value-pack');
+    const loading = home.getHomePageCampaignData();
+    await sandbox.received('/value-pack');
+    await jest.advanceTimersByTimeAsync(8000);
+    await loading;
+    expect(typesOf(home.lazyComponentData)).toContain('homepage-value-pack');
+    jest.useRealTimers();
+  });
+
   it('goes without the packs, or falls back to six blocks, when a request fails', async () => {
     const { homeCampaign: home } = (await startApp()).shopStore;
     await sandbox.fail('/value-pack');
