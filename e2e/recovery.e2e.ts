@@ -971,6 +971,12 @@ walk<FirstLoad>(
       who: dewi,
       rows: [
         {
+          where: 'the choice of a product to review',
+          open: on('SelectProductScreen'),
+          fails: 'recently-bought',
+          shows: some('searchbox'),
+        },
+        {
           where: 'the collections of a member',
           open: on('UserProfileScreen', { userName: sari.user_name }, 'Review'),
           fails: 'GET /api/public/collections',
