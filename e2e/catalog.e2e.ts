@@ -446,7 +446,9 @@ test('new arrivals load by sections, add from a banner and open the new products
   await tab(page, /MAKEUP/).scrollIntoViewIfNeeded();
   await app.button('See more').click();
   await expect.poll(async () => (await categoryPages()).map(({ query }) => query.skip)).toEqual(['0', '10']);
+  await sandbox.fail('Makeup', { times: 1 });
   await tab(page, /MAKEUP/).click();
+  await app.button('Try again').click();
   await app.button('See more').click();
   await lastQuery(sandbox, '/sections/SECTION-CATEGORY').toMatchObject({
     skip: 10,

@@ -248,6 +248,26 @@ test('a late notice moves neither the menus nor the blocks of a home', async ({ 
   }
 });
 
+test('very late banners leave the older home’s shortcuts in place, and come with a drag', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await sandbox.hold('/banners/all');
+  await app.launch(ACCOUNTS.sari);
+  await expect(shown(page, 'progressbar')).toBeVisible();
+  await page.clock.fastForward(8000);
+  await expect(app.button('Promotions')).toBeVisible();
+  const moved = await watchPlaces(page, '[role="button"]');
+  await sandbox.release();
+  await expect(page.getByTestId('banner-skeleton')).toHaveCount(0);
+  expect((await moved()).filter((place) => place.startsWith('Promotions'))).toEqual([]);
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 20);
+  await expect(app.button('Close notice')).toBeVisible();
+});
+
 test('the campaign-built home shows the member, reveals its sections and pages its grid', async ({
   app,
   page,

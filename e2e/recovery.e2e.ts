@@ -901,7 +901,7 @@ test('an answer that hangs hides the others for eight seconds at most', async ({
   await page.clock.install();
   await app.launch(sari);
   for (const { open, hangs, shows } of [
-    { open: on('WishListScreen'), hangs: '/users/me/wishlists?', shows: 'All Wishlist' },
+    { open: on('WishListScreen'), hangs: '/wishlists', shows: 'All Wishlist' },
     { open: on('ReferalStatusScreen'), hangs: '"invitation_mode":"email"', shows: 'All Complete (3)' },
     { open: on('KivoTroviaScreen'), hangs: '/api/catalog/settings', shows: '24 products' },
     { open: on('KivoTroviaScreen'), hangs: '"type":"exclusive"', shows: '24 products' },
@@ -970,6 +970,12 @@ walk<FirstLoad>(
     'review side': {
       who: dewi,
       rows: [
+        {
+          where: 'the choice of a product to review',
+          open: on('SelectProductScreen'),
+          fails: 'recently-bought',
+          shows: some('searchbox'),
+        },
         {
           where: 'the collections of a member',
           open: on('UserProfileScreen', { userName: sari.user_name }, 'Review'),

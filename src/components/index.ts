@@ -61,6 +61,7 @@ export { CampaignDirectAddToBag } from './campaign/products/CampaignDirectAddToB
 export { CampaignProductList } from './campaign/products/CampaignProductList';
 export { CampaignProductSliding } from './campaign/products/CampaignProductSliding';
 export { TileGrid } from './campaign/products/tiles';
+export { useCategoryPages } from './campaign/products/useCategoryPages';
 export { Rail } from './campaign/Rail';
 export { SectionBoundary } from './campaign/SectionBoundary';
 export { SeeAllLink } from './campaign/SeeMoreLabel';

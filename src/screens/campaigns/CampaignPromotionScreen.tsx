@@ -22,6 +22,7 @@ export const CampaignPromotionScreen = observer(({ route }: ScreenProps<'Campaig
   return (
     <SectionsPage
       {...state}
+      leftOut={state.leftOut.filter(isShown)}
       sections={campaign?.sections}
       renderSection={(section, index) =>
         isShown(section) && (

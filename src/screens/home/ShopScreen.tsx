@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BelowFold, ProductGrid, SectionBoundary } from '@/components';
+import { BelowFold, GridSpinner, ProductGrid, SectionBoundary } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import { BannerContentShop } from './banners/BannerContentShop';
@@ -15,7 +15,7 @@ import { NavigationSection } from './userBlock/NavigationSection';
 
 /** The home that a campaign lays out. Its sections stand above the endless grid, which is the one scroller. */
 export const ShopScreen = observer(() => {
-  const { banners, homeProducts } = useStores().shopStore;
+  const { banners, homeCampaign, homeProducts } = useStores().shopStore;
   const { pager } = homeProducts;
   const home = useHome(REVAMP_LOADS);
   const { sections, showsProducts, onLayout, onOffset } = useRevealedSections();
@@ -37,6 +37,7 @@ export const ShopScreen = observer(() => {
         // The way to try again that stands for the missing slides asks for these too.
         failed={banners.homeBannerCarouselData ? undefined : null}
         refreshControl={home.refreshControl}
+        footer={homeCampaign.getHomePageCampaignLoading && <GridSpinner />}
         onScroll={(event) => {
           home.scroll.onScroll(event);
           onOffset(event.nativeEvent.contentOffset.y);

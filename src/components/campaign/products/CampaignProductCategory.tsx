@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
-import type { CampaignSection } from '@/types/campaign';
+import type { CampaignSection, SectionCategory } from '@/types/campaign';
 import { ListSpinner } from '../../ListSpinner/ListSpinner';
 import { LoadFailure } from '../../placeholders/LoadFailure';
 import { ProductCardRail } from '../../product/ProductCardRail';
@@ -23,6 +24,7 @@ interface CampaignProductCategoryProps {
 
 const GRID_SIZE = 10;
 const LONG_ROW = 15;
+const SLIDING_PAGE = 5;
 
 /** A section's categories as tabs, each with a sliding row or a grid of its products. */
 export function CampaignProductCategory({
@@ -32,12 +34,25 @@ export function CampaignProductCategory({
   paddingLeft,
   ...link
 }: CampaignProductCategoryProps) {
-  const pages = useCategoryPages(link.slug, data.title);
+  const { campaign } = useStores().shopStore;
+  const pages = useCategoryPages(({ title, is_slider_product: is_slider }, skip) =>
+    campaign.getCampaignProductCategoryData({
+      slug: link.slug,
+      parent_title: data.title,
+      title,
+      skip,
+      is_slider,
+    }),
+  );
   const categories = data.product_category ?? [];
   if (categories.length === 0) return null;
 
   const categoryOf = (key: string) => categories.find(({ title }) => title === key) ?? { title: key };
   const groupOf = (key: string) => categoryGroupOf(product ?? [], data.title, key);
+
+  function open(category: SectionCategory) {
+    if (groupOf(category.title)?.is_loaded === false) void pages.load(category);
+  }
 
   function renderScene(key: string) {
     if (!product) return null;
@@ -45,6 +60,9 @@ export function CampaignProductCategory({
     const group = groupOf(key);
     const products = group?.product ?? [];
     const spinner = pages.progress[key] === 'loading' ? <ListSpinner size={17} /> : null;
+    // An empty row is at its end too, but its first page has yet to come.
+    const loadMore = () =>
+      group?.is_loaded && group.next ? pages.load(category, group.skip + SLIDING_PAGE) : false;
     const hasLink = category.is_slider_product
       ? (category.products?.length ?? 0) >= LONG_ROW
       : products.length >= GRID_SIZE;
@@ -56,7 +74,7 @@ export function CampaignProductCategory({
             {...TILE}
             products={products}
             onEndReachedThreshold={0.7}
-            onEndReached={() => pages.loadMore(category, group)}
+            onEndReached={loadMore}
             ListFooterComponent={spinner}
           />
         ) : (
@@ -66,7 +84,7 @@ export function CampaignProductCategory({
           </>
         )}
         {products.length === 0 && pages.progress[key] === 'failed' && (
-          <LoadFailure onRetry={() => pages.open(category, group)} />
+          <LoadFailure onRetry={() => open(category)} />
         )}
         {hasLink && (
           <SeeMoreLabel
@@ -89,7 +107,7 @@ export function CampaignProductCategory({
         paddingLeft={paddingLeft}
         paddingRight={paddingLeft}
         renderScene={renderScene}
-        onChange={(key) => pages.open(categoryOf(key), groupOf(key))}
+        onChange={(key) => open(categoryOf(key))}
       />
     </View>
   );

@@ -22,6 +22,7 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
     rails,
     isKnown,
     areRailsKnown,
+    pickerReads,
     hasFailed,
     load,
     barKey,
@@ -53,7 +54,8 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
               label={`Discover More in ${page.title}`}
               count={grid.getSearchCountResponse}
               shadow={shadow.opacity}
-              onPickCategory={picker.present}
+              // Without its tree the picker cannot open, so a tap asks for that again.
+              onPickCategory={pickerReads.hasFailed ? pickerReads.read : picker.present}
             >
               <FilterBarProductList
                 key={barKey}

@@ -99,6 +99,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
     ...{ page, department, category, grid, rails },
     isKnown: categoryId !== undefined,
     areRailsKnown: !railReads.isReading,
+    pickerReads,
     hasFailed:
       !categoryId && !category.getCategoriesLoading && (answer ?? category.getCategoriesError) !== null,
     load() {

@@ -46,7 +46,7 @@ const BannerSkeleton = ({ isRevamped }: { isRevamped: boolean }) => (
   </VStack>
 );
 
-/** The top of the home: ribbons, the carousel and the notices. */
+/** The top of the home: ribbons and the carousel, and on the campaign-built home the menu and notices. */
 export const BannerContentShop = observer(() => {
   const root = useStores();
   const { banners } = root.shopStore;
@@ -71,11 +71,13 @@ export const BannerContentShop = observer(() => {
         ) : (
           <LoadFailure onRetry={() => retryHome(root)} />
         ))}
-      <BelowFold>
-        {isRevamped && <ShopHomeMenu />}
-        <EmergencyBanner />
-        {isRevamped && <HomepageSecondaryBanner />}
-      </BelowFold>
+      {isRevamped && (
+        <BelowFold>
+          <ShopHomeMenu />
+          <EmergencyBanner />
+          <HomepageSecondaryBanner />
+        </BelowFold>
+      )}
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
-import { FlashSaleSchedulle, Image } from '@/components';
+import { FlashSaleSchedulle, Image, useRoom } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { pictureOfType } from '@/utils/banners';
@@ -15,6 +15,8 @@ const QUIET_AFTER_MS = 2000;
 export const FlashSaleV1 = observer(() => {
   const { shopStore } = useStores();
   const sale = useFlashSale({ reloadsOnFocus: true });
+  // Its theme comes with the banners.
+  const hasRoom = useRoom(!shopStore.banners.getAllBannerLoading);
 
   // The block reloads on every return to the home; only its first load shows a spinner.
   useEffect(() => {
@@ -22,7 +24,7 @@ export const FlashSaleV1 = observer(() => {
     return () => clearTimeout(timer);
   }, [shopStore]);
 
-  if (!sale.isShown) return null;
+  if (!hasRoom || !sale.isShown) return null;
   const title = pictureOfType(sale.theme, 'banner_link_apps_title');
 
   return (

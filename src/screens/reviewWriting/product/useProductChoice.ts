@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
+import { useWhileMissing } from '@/hooks/useWhileMissing';
 import { LIST_TYPE } from '@/stores/review/writing/ProductChoice';
 import { useStores } from '@/stores/useStores';
 import type { Product } from '@/types/product';
@@ -20,6 +21,11 @@ export function useProductChoice() {
   }, [recentlyBought, productChoice]);
 
   const offered = productChoice.getProductToReviewResponse;
+  const hasFailed = !offered && Boolean(pager.loaded ? productChoice.getProductToReviewError : pager.error);
+  const retry = () =>
+    void (pager.loaded ? productChoice.getProductToReviewData() : recentlyBought.getUsersData());
+  useWhileMissing(!hasFailed, retry);
+
   const { getSearchProductResponse, getSearchProductError } = productChoice;
   const hasSearchFailed = Boolean(keyword && getSearchProductError && !getSearchProductResponse);
   const found = keyword ? (getSearchProductResponse ?? (hasSearchFailed ? [] : null)) : null;
@@ -31,11 +37,11 @@ export function useProductChoice() {
     products: found ?? offered ?? [],
     // What is offered stays while it is asked for again, and with it the keyword that is being typed.
     isLoading: !offered,
-    hasFailed: !offered && Boolean(pager.loaded ? productChoice.getProductToReviewError : pager.error),
+    hasFailed,
     isTrusted: ({ name }: Product) => Boolean(bought?.some((product) => product.name === name)),
     hasSearchFailed,
     searchAgain: () => void productChoice.getSearchReviewData(keyword),
-    retry: () => void (pager.loaded ? productChoice.getProductToReviewData() : recentlyBought.getUsersData()),
+    retry,
     loadMore: () => kind === LIST_TYPE.RECENT && pager.loadMore(),
     search(text: string) {
       setKeyword(text);

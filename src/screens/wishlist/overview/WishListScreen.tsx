@@ -16,7 +16,7 @@ type Tile = 'create_collection' | 'wishlist_details' | Collection;
 
 export const WishListScreen = observer(({ navigation }: ScreenProps<'WishListScreen'>) => {
   const { shopStore, newsfeedStore } = useStores();
-  const { getWishlistResponse: products, getWishListCountResponse } = shopStore.wishlist;
+  const { getWishlistResponse: products, getWishlistLoading, getWishListCountResponse } = shopStore.wishlist;
   const { pager, fetchUserCollection } = newsfeedStore.userCollections;
   const { isLoading, isReady } = useOverviewLoads();
   const tour = useTour('tourWishList');
@@ -24,7 +24,8 @@ export const WishListScreen = observer(({ navigation }: ScreenProps<'WishListScr
   const wishlistTile = useRef<View>(null);
 
   const count = getWishListCountResponse?.count;
-  const hasWishlist = count === undefined ? Boolean(products?.length) : count > 0;
+  // While it is late its tile has its place, so that it does not move the collections.
+  const hasWishlist = count === undefined ? getWishlistLoading || Boolean(products?.length) : count > 0;
   const leading: Tile[] = hasWishlist ? ['create_collection', 'wishlist_details'] : ['create_collection'];
 
   function renderTile(tile: Tile) {

@@ -84,6 +84,29 @@ describe('the campaign-built home', () => {
     },
   );
 
+  it('waits neither for its packs nor for a section that hangs, which comes later', async () => {
+    const { homeCampaign: home } = (await startApp()).shopStore;
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    await sandbox.hold('/value-pack');
+    await sandbox.hold('/sections/Brand');
+    const loading = home.getHomePageCampaignData();
+    await sandbox.received('/value-pack');
+    await jest.advanceTimersByTimeAsync(8000);
+    await loading;
+    expect(typesOf(home.lazyComponentData)).toContain('homepage-value-pack');
+
+    const pending = async () => (await sandbox.requests('/sections/')).filter(({ status }) => !status);
+    await sandbox.received('/sections/', 3);
+    while ((await pending()).length > 1);
+    await jest.advanceTimersByTimeAsync(8000);
+    expect(home.getProductHomepageBannerResponse).toHaveLength(4);
+    expect(home.getProductHomepageCampaignResponse).toHaveLength(1);
+    await sandbox.release();
+    await when(() => !home.getProductHomepageCampaignLoading);
+    expect(home.getProductHomepageCampaignResponse).toHaveLength(2);
+    jest.useRealTimers();
+  });
+
   it('goes without the packs, or falls back to six blocks, when a request fails', async () => {
     const { homeCampaign: home } = (await startApp()).shopStore;
     await sandbox.fail('/value-pack');
