@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { PictureTab } from '@/components';
 import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';

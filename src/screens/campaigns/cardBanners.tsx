@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerButton, BannerPicture, ProductCardButton, Rail } from '@/components';
-
 import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
 

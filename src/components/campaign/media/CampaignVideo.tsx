@@ -3,7 +3,6 @@ import { CONTENT_WIDTH, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { Text } from '../../Text/Text';
 import { type Groups, groupTitled } from '../groups';
-
 import { Rail } from '../Rail';
 import { CampaignPlayer, videoIdOf } from './CampaignPlayer';
 

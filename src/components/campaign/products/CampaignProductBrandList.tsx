@@ -6,7 +6,6 @@ import { Image } from '../../Image/Image';
 import { ProductCardRail } from '../../product/ProductCardRail';
 import { BannerButton } from '../BannerButton';
 import { type Groups, groupTitled } from '../groups';
-
 import { SeeMoreLabel } from '../SeeMoreLabel';
 import { TILE } from './tiles';
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
-
 import { PictureTab } from './PictureTab';
 
 interface TabStripProps {

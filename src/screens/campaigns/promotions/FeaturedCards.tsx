@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HtmlText, Image, Text } from '@/components';
-
 import { t } from '@/i18n';
 import { CONTENT_WIDTH, Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Promotion } from '@/types/banner';

@@ -1,6 +1,5 @@
 import { type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, Divider, Image, ProductCard, ProductCardRail } from '@/components';
-
 import { t } from '@/i18n';
 import { CONTENT_WIDTH, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Carousel, Divider, Image, ProductCardRail, Text } from '@/components';
-
 import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { BrandBanner, BrandPromotion } from '@/types/brandPage';
 

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, SkeletonPlaceholderCustom, Text } from '@/components';
 import { openProduct } from '@/components/search/openProduct';
-
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ProductCardRail, Text } from '@/components';
-
 import { inListedOrder } from '@/stores/shop/campaigns/groups';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SectionProps } from './sectionRules';

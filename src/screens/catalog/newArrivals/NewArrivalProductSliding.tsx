@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CampaignPlayer, Carousel, Image, ProductCardRail } from '@/components';
 import { TILE } from '@/components/campaign/products/tiles';
-
 import { t } from '@/i18n';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { SectionBanner } from '@/types/campaign';

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { BelowFold, Image, LoadFailure, VStack } from '@/components';
-
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { Banner } from '@/types/banner';

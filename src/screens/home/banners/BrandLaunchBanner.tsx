@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { HtmlText, Image } from '@/components';
-
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_FAMILY, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import { BLOCK_GAP } from '../metrics';

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components';
-
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { unlessDoubleTap } from '@/utils/doubleTap';

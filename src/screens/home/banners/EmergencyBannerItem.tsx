@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { logBannerClick } from '@/analytics/bannerClick';
 import { svgIcons } from '@/assets';
 import { HtmlText, Icon, IconButton } from '@/components';
-
 import { t } from '@/i18n';
 import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import { clipHtml } from '@/utils/clipHtml';

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, HtmlText, Image, Text } from '@/components';
-
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, PAGE_MARGIN } from '@/theme';

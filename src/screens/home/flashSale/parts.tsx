@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { GlobalButton, Image, LoadFailure, LoadingOverlay, ProductCardRail } from '@/components';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
-
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { pictureOfType } from '@/utils/banners';

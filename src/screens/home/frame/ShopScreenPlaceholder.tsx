@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { HStack, Shimmer, ShimmerGroup } from '@/components';
-
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 
 /** A grey shape, in design units. Without a width it takes its share of the row. */

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { images, svgIcons } from '@/assets';
 import { IconButton, Image, ModalVoucher, Text, useSheet } from '@/components';
-
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_FAMILY, Layout, PAGE_MARGIN } from '@/theme';

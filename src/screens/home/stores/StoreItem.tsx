@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { HStack, Icon, Image, Text } from '@/components';
-
 import { CONTENT_WIDTH, Colors, CustomSpacing, FONT_SIZE, Layout, PAGE_MARGIN } from '@/theme';
 import type { Coordinates, OfflineStore } from '@/types/offlineStore';
 import { addressLine, cityOf, distanceTo } from '@/utils/offlineStores';

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { images, svgIcons } from '@/assets';
 import { GlobalButton, Icon, Image, Text } from '@/components';
-
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';

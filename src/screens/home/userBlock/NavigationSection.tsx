@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { CounterBadge, Icon, useSheet } from '@/components';
-
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
