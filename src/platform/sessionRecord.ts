@@ -15,7 +15,7 @@ export function loadSessionRecord() {
   return held;
 }
 
-/** Whoever asks from now on gets this session. The promise tells when it would outlast the app. */
+/** Whoever asks from now on gets this session. The promise resolves once it is stored. */
 export function saveSessionRecord({
   token,
   user,

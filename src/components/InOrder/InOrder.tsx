@@ -17,7 +17,7 @@ import { onMove } from '@/utils/moves';
 import { GridSpinner } from '../ListSpinner/GridSpinner';
 
 /**
- * A block that is not known yet calls it: what stands below waits until the block calls the function that it returns.
+ * A block that is not known yet calls it. What stands below then waits until the block calls the returned function.
  * `onSkipped` is called if the page stops waiting before that.
  */
 type Hold = (onSkipped: () => void) => () => void;

@@ -38,7 +38,7 @@ export const ShopCategoryFilterScreen = observer(
     function updateDataAndGoBack(conditions?: ProductFilter) {
       // This is the category page's own query, so its later sorts start from the new filter.
       filterValue.filter = {
-        'categories.id': catID,
+        ...(catID && { 'categories.id': catID }),
         is_active_in_tavrine: true,
         ...scopeConditions(filterValue.filter),
         ...conditions,

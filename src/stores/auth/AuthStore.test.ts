@@ -147,8 +147,9 @@ describe('one-time codes', () => {
       const onSuccess = jest.fn();
       await sandbox.drop('/auth/otp/code', { times: 1 });
 
-      for (const phone of ['900000009', '900000009', '900000009', '900000008']) {
-        await otp.getOtpCodeData({ data: bySms(phone), onSuccess });
+      const resend = { ...bySms('900000009'), phone_code: undefined };
+      for (const data of [bySms('900000009'), bySms('900000009'), resend, bySms('900000008')]) {
+        await otp.getOtpCodeData({ data, onSuccess });
       }
       expect(await sandbox.requests('/auth/otp/code')).toHaveLength(sent);
       expect(onSuccess).toHaveBeenCalledTimes(3);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSame } from '@/hooks/useSame';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Filter } from '@/types/api';
@@ -20,7 +20,8 @@ export function useReviewChoices({ tagsType, onUpdateFilter, onUpdateCount }: Ch
   const reportList = useStableCallback(onUpdateFilter);
   const reportCounts = useStableCallback(onUpdateCount);
 
-  const filter = useSame(filterOf(choices, tagsType));
+  // An age group's dates count back from now, so at each render they would be others.
+  const filter = useMemo(() => filterOf(choices, tagsType), [choices, tagsType]);
   const sort = (choices.sort ?? MOST_RELEVANT).value;
   const listQuery = useSame({ filter: { ...filter, ...TAB_FILTERS[tab] }, sort });
 
