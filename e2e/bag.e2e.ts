@@ -420,6 +420,17 @@ test('the wishlist waits for the offers only for a while, and they then for a dr
   await expect(app.text('Buy With Special Price')).toBeVisible();
 });
 
+test('checkout asks for a gift although the gifts could not be read before', async ({ app, sandbox }) => {
+  const gifts = '/free-gwp-products';
+  await fillCart(sandbox, sari, { products: ['dangerous', 'dangerous', 'dangerous'] });
+  await sandbox.fail(gifts);
+  await openBag(app, sari);
+  await expect.poll(async () => (await sandbox.requests(gifts)).at(-1)?.status).toBe(500);
+  await sandbox.recover();
+  await app.button('Checkout (1)').click();
+  await expect(app.text('Please select GWP below')).toBeVisible();
+});
+
 test('checkout asks for a gift that the bag has only just earned, but for none once one is picked', async ({
   app,
   page,

@@ -1,5 +1,6 @@
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { field } from './support/forms';
+import { queries } from './support/queries';
 import { ACCOUNTS, expect, ONE_TIME_CODE, test } from './support/test';
 
 const { sari, linh } = ACCOUNTS;
@@ -251,6 +252,9 @@ test('a phone whose clock is fast neither ends a new order early nor hides its c
   await expect(app.button('Change payment methods')).toBeVisible();
   await buyer.order(sari, 'ShopeePay');
   await expect(page.getByRole('timer')).toHaveText(/^[12]\d MENIT/);
+  // The prices of a flash sale go by the time that the cart is asked for.
+  const cart = (await queries(sandbox, 'GET /api/cart/user/me/carts?')).at(-1);
+  expect(Date.parse(cart?.filter.timestamp)).toBeLessThan(Date.now() + 60_000);
 });
 
 test('Vietnam: MoMo opens once and times out; cash on delivery needs no payment', async ({

@@ -206,7 +206,7 @@ export { TransferAccount } from './payment/parts/TransferAccount';
 export { EmptyPlaceholder, type EmptyPlaceholderProps } from './placeholders/EmptyPlaceholder';
 export { ErrorPlaceholder } from './placeholders/ErrorPlaceholder';
 export { LoadFailure } from './placeholders/LoadFailure';
-export { StaleRows } from './placeholders/StaleRows';
+export { StaleOrders, StaleRows } from './placeholders/StaleRows';
 export { PriceSection } from './product/card/PriceSection';
 export { ProductCard } from './product/card/ProductCard';
 export { ProductCardButton } from './product/card/ProductCardButton';

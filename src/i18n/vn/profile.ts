@@ -332,6 +332,7 @@ export const PROFILE_VN = {
   TOTAL_ORDER_DETAILS: 'Tổng cộng',
   'Bayar sebelum': 'Đơn hàng chưa thanh toán sẽ hủy lúc',
   'Lihat cara pembayaran': 'Xem hướng dẫn thanh toán',
+  'Data pesanan belum bisa diperbarui.': 'Chưa thể cập nhật thông tin đơn hàng.',
   'Bank Promo': 'Bank Promo',
   'Home Delivery': 'Giao hàng tận nơi',
   'Delivery Address': 'Địa Chỉ Giao Hàng',

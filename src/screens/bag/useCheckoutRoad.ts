@@ -72,6 +72,7 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
       return navigation.navigate('VerifyAccountScreen', { source: 'BagScreen', phone_no: account.phone_no });
     }
     if (asksForGift()) return;
+    if (bagOffers.getGiftWithPurchaseError) bag.refreshGifts();
     const { status } = await whileBusy(delivery.getCartShippingData());
     // The bag may have earned a gift just now. An answer that hangs keeps nobody from checking out.
     const areGiftsSettled = () => !mayLackGift(bag.getCartResponse) || !bagOffers.getGiftWithPurchaseLoading;

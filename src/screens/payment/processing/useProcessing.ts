@@ -36,12 +36,11 @@ export function useProcessing() {
     const placed = order.placeOrdersResponse;
     if (placed) recordPurchase(placed);
     void order.paymentCallbackData({ idOrder });
-    const look = (callback?: () => void) => void order.getOrderDetailData({ idOrder, callback });
-    const lastLook = () => look(() => setOrderDetailFetched(true));
-    if (!placed) return lastLook();
+    const look = () =>
+      void order.getOrderDetailData({ idOrder, callback: () => setOrderDetailFetched(true) });
     look();
     // Left running when the page closes: it then refreshes the next page, unless another attempt has begun.
-    setTimeout(() => order.placeOrdersResponse === placed && lastLook(), SECOND_LOOK_MS);
+    if (placed) setTimeout(() => order.placeOrdersResponse === placed && look(), SECOND_LOOK_MS);
   });
 
   // After a refusal the store holds the order as it was before, which is not a new purchase.

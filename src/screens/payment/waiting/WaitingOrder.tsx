@@ -10,7 +10,7 @@ import {
   LoadingOverlay,
   MethodLogo,
   PaymentFailedBox,
-  StaleRows,
+  StaleOrders,
   useSheet,
 } from '@/components';
 import { isCancelled, methodCodeOf } from '@/components/payment/orderState';
@@ -66,7 +66,7 @@ export const WaitingOrder = observer(({ data, ...watch }: WaitingOrderProps) => 
 
   return (
     <PaymentPage
-      notice={watch.isUnanswered && <StaleRows onRetry={watch.refetch} />}
+      notice={watch.isUnanswered && <StaleOrders onRetry={watch.refetch} />}
       footer={
         layout.changesAtBottom &&
         panel.isEligibleChangePayment && <ChangeMethodOffer onPress={sheet.present} />

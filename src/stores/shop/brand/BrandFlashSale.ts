@@ -1,6 +1,7 @@
 import { catalogService } from '@/services/catalog';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
+import { serverNow } from '@/utils/serverTime';
 import { Pager } from '../../core/Pager';
 import { makeTopic, RESET, resetTopic } from '../../core/topic';
 
@@ -13,7 +14,7 @@ export class BrandFlashSale {
         filter: { is_flashsale: true, get_product_detail: true, brand_name },
         limit,
         skip,
-        timestamp: new Date().toISOString(),
+        timestamp: new Date(serverNow()).toISOString(),
       }),
     select: (sessions: FlashSale[]) => ({ items: this.shownAmong(sessions)?.products ?? [] }),
     onPage: (sessions, { skip }) => {

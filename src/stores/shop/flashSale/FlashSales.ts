@@ -7,6 +7,7 @@ import type { ApiFailure } from '@/types/api';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
 import { homeSlot } from '@/utils/flashSaleStatus';
+import { serverNow } from '@/utils/serverTime';
 import { productsOfSession, SESSION_FILTER } from './sessions';
 
 /** The featured sessions, and the products of the one that the home shows. */
@@ -36,7 +37,7 @@ export class FlashSales {
           is_featured: true,
           product_price_rule: page.skip > 0 ? this.shownId : this.askedId,
         },
-        timeStamp: new Date().toISOString(),
+        timeStamp: new Date(serverNow()).toISOString(),
       }),
     select: (sessions) => ({
       items: this.pager.loadingMore
