@@ -31,7 +31,7 @@ const stay = () => undefined;
 
 /**
  * For the part of a page below `<Above value={hold}>`. It waits until all blocks up there are known, so that none pushes
- * it down. After eight seconds it goes on without the missing ones, if by then it has something to show itself. Once on
+ * it down. After eight seconds it goes on without the missing ones, as soon as it has something to show itself. Once on
  * show it makes way for nothing, until it loads anew.
  */
 export function useBelow(isLoading: boolean, hasContent: () => boolean) {

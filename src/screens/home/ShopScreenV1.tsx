@@ -39,15 +39,21 @@ export const ShopScreenV1 = observer(() => {
       </Block>
     ),
     packs: (
-      <WhileFocused>
-        <ValuePackList />
-      </WhileFocused>
+      <Block isKnown={(shelves.getValuePackResponse ?? shelves.getValuePackError) !== null}>
+        <WhileFocused>
+          <ValuePackList />
+        </WhileFocused>
+      </Block>
     ),
     stores: !isVietnam() && <StoreLocationV1 location={home.location} />,
     recommended: (
-      <WhileFocused isLoading={shelves.getCatalogSectionDetailLoading}>
-        <UserRecomendationList />
-      </WhileFocused>
+      <Block
+        isKnown={(shelves.getCatalogSectionDetailResponse ?? shelves.getCatalogSectionDetailError) !== null}
+      >
+        <WhileFocused isLoading={shelves.getCatalogSectionDetailLoading}>
+          <UserRecomendationList />
+        </WhileFocused>
+      </Block>
     ),
     viewed: <RecentlyView />,
     suggested: (

@@ -60,7 +60,12 @@ export const CampaignProductList = memo(function CampaignProductList({
   }
 
   function list() {
-    if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
+    if (!product)
+      return (
+        <View style={styles.awaited}>
+          <SkeletonPlaceholderCustom type="horizontalProductList" />
+        </View>
+      );
     if (!data.is_product_slider && data.article_layout !== 'horizontal')
       return <TileGrid products={products} />;
     return (
@@ -96,6 +101,8 @@ export const CampaignProductList = memo(function CampaignProductList({
 
 const styles = StyleSheet.create({
   block: { marginBottom: CustomSpacing(16) },
+  // As high as a rail with its link, so that late products hardly move what is below them.
+  awaited: { minHeight: CustomSpacing(350) },
   title: {
     marginBottom: CustomSpacing(16),
     marginHorizontal: PAGE_MARGIN,

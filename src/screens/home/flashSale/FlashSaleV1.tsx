@@ -15,8 +15,10 @@ const QUIET_AFTER_MS = 2000;
 export const FlashSaleV1 = observer(() => {
   const { shopStore } = useStores();
   const sale = useFlashSale({ reloadsOnFocus: true });
+  const { banners, flashSale } = shopStore;
+  const areSlotsKnown = (flashSale.getFlashSaleResponse ?? flashSale.pager.error) !== null;
   // Its theme comes with the banners.
-  const hasRoom = useRoom(!shopStore.banners.getAllBannerLoading);
+  const hasRoom = useRoom(areSlotsKnown && !banners.getAllBannerLoading);
 
   // The block reloads on every return to the home; only its first load shows a spinner.
   useEffect(() => {
