@@ -38,7 +38,7 @@ export class Comments {
     select: (counted) => counted,
     limit: 5,
     keyOf: byId,
-    hasMore: ({ items }, limit) => items.length >= limit,
+    hasMore: ({ items }) => items.length > 0,
   });
 
   constructor() {

@@ -12,6 +12,7 @@ const postPager = () =>
   new Pager<NewsfeedPost, FeedQuery>({
     fetchPage: (query, page) => publicApiService.getNewsfeed({ ...query, ...page }),
     limit: 4,
+    hasMore: ({ items }) => items.length > 0,
   });
 
 /** The tabs of the newsfeed screen. */

@@ -25,8 +25,7 @@ export class VideoTab {
     onPage: ([short]) => this.shorts.add(short),
     select: ([short, long]) => ({ items: short.length + long.length > 0 ? [{ short, long }] : [] }),
     limit: 4,
-    hasMore: ({ items }, limit) =>
-      items.some(({ short, long }) => Math.max(short.length, long.length) >= limit),
+    hasMore: ({ items }) => items.length > 0,
   });
 
   constructor(private readonly shorts: Shorts) {

@@ -20,6 +20,7 @@ export class FlashSalePage {
         timestamp: new Date(serverNow()).toISOString(),
       }),
     select: (sessions) => ({ items: productsOfSession(sessions, this.pager.query) }),
+    hasMore: ({ items }) => items.length > 0,
   });
 
   getFlashSaleBannerLoading = false;
