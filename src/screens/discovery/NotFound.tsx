@@ -6,6 +6,7 @@ import { CustomSpacing } from '@/theme';
 
 interface NotFoundProps {
   label: string;
+  labelStyle?: StyleProp<TextStyle>;
   notes?: string;
   icon?: IconComponent;
   buttonLabel?: string;

@@ -93,7 +93,7 @@ const Relation = observer(({ user, onChange }: { user: ListedUser; onChange: () 
   if (user.is_blocked || !(relation === 'following' || relation === 'follow')) return null;
   return (
     <FollowButton
-      small
+      redCheck
       name={user.name}
       isFollowing={isFollowing}
       onPress={() => whenSignedIn(flip, { tab: 'Profile', sendGoBack: true })}
