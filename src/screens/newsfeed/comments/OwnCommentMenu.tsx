@@ -32,7 +32,6 @@ export function OwnCommentMenu({ data, parentCommentData: parent, onActionSucces
       <ContentActionPopover
         editLabel="Edit Comment"
         deletelabel="Delete Comment"
-        iconSize={16}
         showEdit={!data.is_updated}
         onEdit={edit}
         onDelete={() => setConfirming(true)}
