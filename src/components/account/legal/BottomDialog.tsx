@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     gap: CustomSpacing(16),
     paddingVertical: CustomSpacing(16),
   },
-  title: { flex: 1, letterSpacing: 0 },
+  title: { flex: 1 },
 });
