@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     gap: CustomSpacing(2),
-    paddingHorizontal: CustomSpacing(10),
+    paddingHorizontal: CustomSpacing(8),
     borderRightWidth: 1,
     borderRightColor: Colors.ROSSIE_400,
   },
