@@ -35,6 +35,7 @@ export function ProductCardRail({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       initialNumToRender={3}
+      maxToRenderPerBatch={3}
       windowSize={5}
       data={products}
       keyExtractor={({ id }, index) => `${id}-${index}`}
