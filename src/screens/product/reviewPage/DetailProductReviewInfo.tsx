@@ -34,7 +34,7 @@ export function DetailProductReviewInfo({
         )}
       </Pressable>
       <View style={styles.texts}>
-        <Text type="brandLabel">{data.brand?.name?.toUpperCase()}</Text>
+        <Text type="brandLabel">{data.brand?.name}</Text>
         <Text type="textDecorative" numberOfLines={2}>
           {data.name}
         </Text>
