@@ -16,6 +16,7 @@ export function Rail<Item>({ items, renderItem, gap = 12, snapToInterval, style 
   return (
     <FlatList
       horizontal
+      bounces={false}
       data={items}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => renderItem(item)}
