@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type TextKey, t } from '@/i18n';
-import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { UserProfile } from '@/types/profile';
 import { formatShortHandCount } from '@/utils/counts';
@@ -25,7 +24,6 @@ const CountAndTitle = ({ count, title, onPress }: CountAndTitleProps) => (
 
 export function FollowCounts({ data }: { data: UserProfile }) {
   const navigation = useNavigation();
-  const { follows } = useStores().profileStore;
   const following = data.followee_count ?? 0;
   const followers = data.follower_count ?? 0;
 
@@ -34,7 +32,6 @@ export function FollowCounts({ data }: { data: UserProfile }) {
       '%s',
       `(${formatShortHandCount(maxData)})`,
     );
-    follows.setFollowFollowingCount(maxData);
     navigation.dispatch(
       StackActions.push('FollowListScreen', { maxData, userID: data._id, isFromFollowing, title }),
     );

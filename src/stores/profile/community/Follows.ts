@@ -47,8 +47,6 @@ export class Follows {
   /** What the user has changed since signing in, by user id. It outranks the relations on records loaded before. */
   relations: Partial<Record<UserId, FollowRelation>> = {};
 
-  /** The length of the list that is about to be opened. */
-  followFollowingCountData = 0;
   getWhosToFollowListLoading = false;
   getWhosToFollowListResponse: FollowSuggestion[] | null = null;
   followUserLoading = false;
@@ -70,10 +68,6 @@ export class Follows {
   isFollowing(userId: UserId, listed?: FollowRelation) {
     const relation = this.relations[userId] ?? listed;
     return relation === 'following' || relation === 'friend';
-  }
-
-  setFollowFollowingCount(count: number) {
-    this.followFollowingCountData = count;
   }
 
   getWhosToFollow() {
