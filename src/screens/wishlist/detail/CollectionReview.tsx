@@ -39,6 +39,7 @@ export function CollectionReview({ data }: { data: ProductReview }) {
         {hasMore && <Text type="textBaseSmall" style={styles.link}>{`(${t('read more')})`}</Text>}
       </Pressable>
       <ReadMoreCard
+        showBadgeInHorizontal
         innerRef={sheet.ref}
         close={sheet.close}
         data={{ ...data, owner: user }}
