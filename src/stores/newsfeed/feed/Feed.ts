@@ -12,7 +12,6 @@ const postPager = () =>
   new Pager<NewsfeedPost, FeedQuery>({
     fetchPage: (query, page) => publicApiService.getNewsfeed({ ...query, ...page }),
     limit: 4,
-    hasMore: ({ items }) => items.length > 0,
   });
 
 /** The tabs of the newsfeed screen. */

@@ -17,8 +17,6 @@ const feedPager = () =>
       return publicApiService.getFeedByUserID({ filter, sort: '-created_at', limit, skip }, userId);
     },
     limit: 5,
-    // Posts the viewer may not see can leave a page short, so only an empty one ends the feed.
-    hasMore: ({ items }) => items.length > 0,
   });
 
 /** The posts on the own profile page and, apart from them, on another user's. */

@@ -19,7 +19,6 @@ export class RecentReviews {
       publicApiService.getReview('recentreview', undefined, skip ? { skip: skip - OVERLAP } : undefined),
     limit: 10,
     keyOf: byId,
-    hasMore: ({ items }) => items.length > 0,
   });
 
   constructor() {

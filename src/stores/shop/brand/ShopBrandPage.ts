@@ -33,8 +33,6 @@ const rail = (fetch: typeof catalogService.getNewArrivalProducts, sort: string) 
     limit: 4,
     fetchPage: ({ _id, slug = '' }, page) =>
       fetch({ sort, ...page, filter: { 'brand.slug': slug }, brand_id: _id }, isVietnam()),
-    // A curated page can be short without being the last.
-    hasMore: ({ items }) => items.length > 0,
   });
 
 const withSortedBanners = (extra: BrandExtra): BrandExtra => ({

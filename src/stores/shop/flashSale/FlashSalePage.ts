@@ -20,7 +20,6 @@ export class FlashSalePage {
         timestamp: new Date(serverNow()).toISOString(),
       }),
     select: (sessions) => ({ items: productsOfSession(sessions, this.pager.query) }),
-    hasMore: ({ items }) => items.length > 0,
   });
 
   getFlashSaleBannerLoading = false;
