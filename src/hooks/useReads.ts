@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { Outcome } from '@/stores/core/request';
-import { useWhileMissing } from './useWhileMissing';
+import { useVisitIf } from './useVisitIf';
 
 /**
  * What a page or block shows, read when it opens and then on each focus until all of it has arrived.
@@ -26,7 +26,7 @@ export function useReads(start: () => Promise<Outcome<unknown>>[]) {
     else setProgress('failed');
   }
   const readAnew = () => void read();
-  useWhileMissing(progress === 'read', readAnew);
+  useVisitIf(progress !== 'read', readAnew);
 
   return { isReading: progress === 'reading', hasFailed: progress === 'failed', read: readAnew };
 }

@@ -7,7 +7,7 @@ import {
   InOrder,
 } from '@/components';
 import { useConcernTags } from '@/hooks/useConcernTags';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { useStores } from '@/stores/useStores';
 import type { FilterScreenState } from '@/types/filters';
 import type { ScreenProps } from '@/types/navigation';
@@ -33,8 +33,8 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
   const category = explored.getCategoriesDetailResponse?.[0];
 
   // The category page has asked for them.
-  useWhileMissing(
-    lists.brands !== null || explored.getFilterBrandListLoading,
+  useVisitIf(
+    lists.brands === null && !explored.getFilterBrandListLoading,
     () =>
       category?.my_kivo_sql_id &&
       explored.getCategoriesDetailData(category.my_kivo_sql_id, 'filterBrandList'),

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { HostedImage, LoadFailure, SkeletonPlaceholderCustom } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, Colors, CustomSpacing, dimensions, phoneType } from '@/theme';
@@ -40,7 +40,7 @@ export const OurStoreScreen = observer(() => {
 
   // Each opening fetches the list anew, and each return one that could not be had.
   const [isOpened, setOpened] = useState(false);
-  useWhileMissing(isOpened && all !== null, () => {
+  useVisitIf(!isOpened || all === null, () => {
     setOpened(true);
     void storeDirectory.getStoresData();
   });

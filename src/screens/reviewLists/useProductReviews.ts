@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useConcernTags } from '@/hooks/useConcernTags';
 import { useEndReached } from '@/hooks/useEndReached';
 import { useInheritedTopic, useOwnTopic } from '@/hooks/useOwnTopic';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { type ReviewFilterParams, ReviewList } from '@/stores/review/lists/ProductReviews';
 import { ReviewCounts } from '@/stores/review/lists/ReviewCounts';
 import { useStores } from '@/stores/useStores';
@@ -41,7 +41,7 @@ export function useProductReviews(productId: string | number, categoryName?: str
   }
   const countAgain = () =>
     countFilter && !isCounted && !counts.getAllTypeReviewCountLoading && count(countFilter);
-  useWhileMissing(isCounted, countAgain);
+  useVisitIf(!isCounted, countAgain);
   useEffect(() => () => productReviews.setRefetchProductMostRecentReviews(), [productReviews]);
 
   function loadMore() {

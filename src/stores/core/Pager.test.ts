@@ -132,7 +132,7 @@ test('a count neither holds up a list nor ends it, and is asked for until it is 
   const counts: ReturnType<typeof pendingCall<number>>[] = [];
   const pager = new Pager({
     limit: 2,
-    fetchPage: async () => answerOf({ data: ['a', 'b'] }),
+    fetchPage: async (_, { skip }) => answerOf({ data: [skip, skip + 1] }),
     count() {
       const pending = pendingCall<number>();
       counts.push(pending);
@@ -141,7 +141,7 @@ test('a count neither holds up a list nor ends it, and is asked for until it is 
   });
 
   await pager.load(undefined);
-  expect(pager).toMatchObject({ items: ['a', 'b'], total: null, hasMore: true });
+  expect(pager).toMatchObject({ items: [0, 1], total: null, hasMore: true });
   counts[0]?.fail(new Error('Network Error'));
   await when(() => !pager.counting);
 
@@ -159,15 +159,22 @@ test('a count neither holds up a list nor ends it, and is asked for until it is 
 });
 
 test('a list with a total ends there, even on a full page', async () => {
-  const pager = new Pager({
+  const pager = new Pager<number, void, { rows: number[]; count: number }>({
     limit: 2,
-    fetchPage: async () => answerOf({ data: { rows: [1, 2], count: 4 } }),
+    fetchPage: async (_, { skip }) => answerOf({ data: { rows: [skip, skip + 1], count: 4 } }),
     select: ({ rows, count }) => ({ items: rows, total: count }),
   });
   await pager.load(undefined);
   expect(pager.hasMore).toBe(true);
   await pager.loadMore();
   expect(pager.hasMore).toBe(false);
+});
+
+test('a back end that ignores the offset is not asked without end', async () => {
+  const pager = new Pager({ limit: 5, fetchPage: async () => answerOf({ data: ['a', 'b'] }) });
+  await pager.load(undefined);
+  await pager.loadMore();
+  expect(pager).toMatchObject({ items: ['a', 'b'], hasMore: false });
 });
 
 test('a pager starts over with the topic that holds it', async () => {

@@ -11,7 +11,7 @@ import {
   useAddToBag,
   usePauseVideosOnDrag,
 } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Campaign, SectionBanner } from '@/types/campaign';
@@ -35,8 +35,8 @@ export const BestSellerCampaign = observer(({ campaign, bestSellers }: BestSelle
   const { add } = useAddToBag();
   const dragProps = usePauseVideosOnDrag();
   const [held, setHeld] = useState<SectionBanner>();
-  useWhileMissing(!bestSellers.getRecentReviewError, bestSellers.getRecentReviewData);
-  useWhileMissing(!bestSellers.getBestSellerError, bestSellers.getProductSection);
+  useVisitIf(bestSellers.getRecentReviewError, bestSellers.getRecentReviewData);
+  useVisitIf(bestSellers.getBestSellerError, bestSellers.getProductSection);
 
   const sections = campaign.sections ?? [];
   const curations = sections.filter(

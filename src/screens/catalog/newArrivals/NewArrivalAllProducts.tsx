@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ModalBrandFilterProduct, Page, ProductGrid, useShopFilter } from '@/components';
 import { TILE } from '@/components/campaign/products/tiles';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { useStores } from '@/stores/useStores';
 import type { ProductFilter } from '@/types/filters';
 import { NoProducts } from '../lists/EmptyList';
@@ -31,8 +31,8 @@ export const NewArrivalAllProducts = observer(() => {
   }, [productSearch, sort, conditions]);
 
   const { offers } = filter;
-  useWhileMissing(
-    offers.searchResultFilterResponse !== null,
+  useVisitIf(
+    offers.searchResultFilterResponse === null,
     () => offers.getSearchResultBrandAndCountry(BRANDS_QUERY),
     filter.sheet.visible,
   );

@@ -13,7 +13,7 @@ import {
   RailHeading,
   useRoom,
 } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { OriginBrands } from '@/stores/review/browsing/OriginBrands';
 import { useStores } from '@/stores/useStores';
@@ -36,7 +36,7 @@ const FirstBrands = observer(({ id, title = '' }: Origin) => {
   const first = brands.getFeaturedBrandsOriginResponse;
   const hasRoom = useRoom((first ?? brands.getFeaturedBrandsOriginError) !== null);
 
-  useWhileMissing(first !== null, () => {
+  useVisitIf(first === null, () => {
     void brands.getBrandOriginData();
     // The page behind "See all" then opens with its list.
     void brands.getFilteredBrandOriginData();

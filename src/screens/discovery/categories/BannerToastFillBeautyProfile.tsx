@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, IconButton, Text, useRoom } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
@@ -22,7 +22,7 @@ export const BannerToastFillBeautyProfile = observer(() => {
   const { signals } = reviewStore;
   const record = profileStore.account.userProfileData;
   // The shop's home loads the record, but the user may have left it before that.
-  useWhileMissing(!authStore.authenticated || record !== null, profileStore.account.fetchUserProfileData);
+  useVisitIf(authStore.authenticated && record === null, profileStore.account.fetchUserProfileData);
 
   const isKnown = !authStore.authenticated || (record ?? profileStore.account.userProfileError) !== null;
   const hasRoom = useRoom(isKnown);

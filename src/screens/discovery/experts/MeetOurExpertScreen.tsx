@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, ImageProfile, Page, PagedList, Pill, PillRow, SimpleSearchBar, Text } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
@@ -17,7 +17,7 @@ export const MeetOurExpertScreen = observer(() => {
   const [role, setRole] = useState(ALL_ROLES);
   const [keyword, setKeyword] = useState('');
 
-  useWhileMissing(directory.getMeetOurExpertRolesResponse !== null, directory.getMeetOurExpertRoles);
+  useVisitIf(directory.getMeetOurExpertRolesResponse === null, directory.getMeetOurExpertRoles);
   useLayoutEffect(() => {
     void directory.getMeetOurExpertUsers({ filter: expertFilter(role, keyword) });
   }, [directory, role, keyword]);

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel, RailHeading, ReviewCard, useRoom } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
@@ -16,9 +16,7 @@ export const ExpertReviewList = observer(() => {
   const { experts } = useStores().reviewStore;
   const { pager } = experts;
   const [inView, setInView] = useState(0);
-  useWhileMissing(experts.getMeetOurExpertReviewResponse !== null, () =>
-    experts.getMeetOurExpertReview('rail'),
-  );
+  useVisitIf(experts.getMeetOurExpertReviewResponse === null, () => experts.getMeetOurExpertReview('rail'));
   const hasRoom = useRoom(pager.loaded || pager.error !== null);
   if (!hasRoom) return null;
   if (pager.loaded && pager.items.length === 0) return null;

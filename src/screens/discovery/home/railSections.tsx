@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { LoginForReviewPrompt, ProductList, Text, useRoom, WhileFocused } from '@/components';
 import { useFirstShow } from '@/hooks/useFirstShow';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
@@ -11,7 +11,7 @@ import { Band } from '../Page';
 export const CuratedSection = observer(() => {
   const { rails } = useStores().reviewStore;
   const products = rails.getProductCuratedResponse;
-  useWhileMissing(products !== null, () => rails.getProductData('curated'));
+  useVisitIf(products === null, () => rails.getProductData('curated'));
   const hasRoom = useRoom(products !== null || rails.hasFailed('curated'));
   if (!hasRoom) return null;
 
@@ -49,7 +49,7 @@ export const TrendingSection = observer(() => {
   const { rails } = useStores().reviewStore;
   const products = rails.getProductTrendingHomeResponse;
 
-  useWhileMissing(products !== null, () => {
+  useVisitIf(products === null, () => {
     void rails.getProductData('trendingTitle');
     void rails.getProductData('trending');
   });

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, KivoPointsReminder, Page, PagedList, SimpleTabBar, Skeleton, Text } from '@/components';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import type { PointsTab } from '@/stores/profile/loyalty/Points';
 import { useStores } from '@/stores/useStores';
@@ -30,7 +30,7 @@ const Transactions = observer(({ tab }: { tab: PointsTab }) => {
     void points.fetchKivoPointsHistory(tab);
   }, [points, tab]);
   // The page may be open in another tab too.
-  useWhileMissing(points.history.query === tab, () => points.fetchKivoPointsHistory(tab));
+  useVisitIf(points.history.query !== tab, () => points.fetchKivoPointsHistory(tab));
 
   if (points.isLoadingKivoPoints) return <Skeleton />;
   return (

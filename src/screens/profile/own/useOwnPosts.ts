@@ -1,6 +1,6 @@
 import { comparer, reaction } from 'mobx';
 import { useEffect } from 'react';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import type { Pager } from '@/stores/core/Pager';
 import { useStores } from '@/stores/useStores';
 
@@ -12,7 +12,7 @@ export function useOwnPosts({
 }: Pick<Pager<unknown>, 'loaded' | 'loadMore' | 'refresh'>) {
   const { account } = useStores().profileStore;
 
-  useWhileMissing(loaded, loadMore);
+  useVisitIf(!loaded, loadMore);
   useEffect(
     () =>
       reaction(

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import type { Draft } from '@/stores/review/writing/Draft';
 import type { StackNavigation } from '@/types/navigation';
 import { isRefusal } from '@/utils/failure';
@@ -20,7 +20,7 @@ export function useReviewedProduct(draft: Draft, id: string | number) {
         : outcome.status === 'fulfilled' && !outcome.data;
     if (isUnknown && navigation.isFocused()) navigation.replace('NotFound404Screen');
   }
-  useWhileMissing(product !== null, load);
+  useVisitIf(product === null, load);
 
   return { product, retry: failure && !isRefusal(failure) ? load : undefined };
 }

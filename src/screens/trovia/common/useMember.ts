@@ -1,4 +1,4 @@
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { useStores } from '@/stores/useStores';
 
 /** The user's points and tier name, asked for until they have come. For the observer that a page is. */
@@ -8,8 +8,8 @@ export function useMember() {
   const profile = profileStore.own.getProfileResponse;
   const userName = authStore.user?.user_name;
 
-  useWhileMissing(!userName || account !== null, reviewStore.account.getUsersAccounts);
-  useWhileMissing(!userName || profile !== null, () => userName && profileStore.own.refresh(userName));
+  useVisitIf(userName && account === null, reviewStore.account.getUsersAccounts);
+  useVisitIf(userName && profile === null, () => userName && profileStore.own.refresh(userName));
 
   return {
     userPoint: account?.points?.count ?? 0,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { collectionEntry } from '@/components/collection/collectionEntry';
-import { useWhileMissing } from '@/hooks/useWhileMissing';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { useStores } from '@/stores/useStores';
 import type { Collection, CollectionProductEntry } from '@/types/collection';
 import type { ScreenProps } from '@/types/navigation';
@@ -28,7 +28,7 @@ export function usePicker({ navigation, route }: ScreenProps<'CollectionAddProdu
   const isBusy = () => draft.uploadingCoverImage || draft.createCollectionLoading;
 
   // They tell a new collection from an earlier one of the same name.
-  useWhileMissing(userCollections.userCollectionData !== null, userCollections.fetchUserCollection);
+  useVisitIf(userCollections.userCollectionData === null, userCollections.fetchUserCollection);
   useEffect(() => {
     draft.createCollectionSheetRef?.dismiss();
     draft.setCreateCollectionRef(null);

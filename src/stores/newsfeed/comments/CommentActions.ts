@@ -100,8 +100,7 @@ export class CommentActions {
         this.composer.endModeOn(commentId);
         // Its replies go with it, and were counted too. By now the list may be another post's.
         const { replies = [] } = this.comments.find(commentId) ?? earlier ?? {};
-        this.comments.changeReplies(commentId, () => []);
-        this.comments.pager.remove(({ _id }) => _id === commentId);
+        this.comments.remove(commentId);
         this.handleCommentDataUpdate(postId, -1 - replies.length);
       },
     );

@@ -10,7 +10,8 @@ export const NEWEST_FIRST = '-created_at';
 
 interface CommentPage {
   items: Comment[];
-  total: number;
+  /** With their replies. */
+  count: number;
 }
 
 interface CommentQuery {
@@ -32,13 +33,17 @@ async function readNewest(postId: string, page: Page) {
 
 /** The comments of the post whose comments were loaded last. */
 export class Comments {
-  /** Its total counts the loaded comments with their replies. */
+  /** The loaded comments with their replies. */
+  newsfeedTotalComments = 0;
+
   readonly pager = new Pager<Comment, CommentQuery, CommentPage>({
     fetchPage: (query, page) => this.fetchPage(query, page),
-    select: (counted) => counted,
+    select: ({ items }) => ({ items }),
+    onPage: ({ count }, { skip }) => {
+      this.newsfeedTotalComments = count + (skip > 0 ? this.newsfeedTotalComments : 0);
+    },
     limit: 5,
     keyOf: byId,
-    hasMore: ({ items }) => items.length > 0,
   });
 
   constructor() {
@@ -49,23 +54,20 @@ export class Comments {
     return this.pager.loadedItems;
   }
 
-  get newsfeedTotalComments() {
-    return this.pager.total ?? 0;
-  }
-
   get postId() {
     return this.pager.query?.postId;
   }
 
   /** Another post or another order empties the list first; the same again keeps it on show. */
   getNewsfeedComment(postId: string, sort = NEWEST_FIRST) {
+    if (postId !== this.postId) this.newsfeedTotalComments = 0;
     return this.pager.load({ postId, sort });
   }
 
   add(postId: string, comment: Comment) {
     if (postId !== this.postId || this.find(comment._id)) return;
     this.pager.items = [comment, ...this.pager.items];
-    this.pager.total = this.newsfeedTotalComments + 1;
+    this.newsfeedTotalComments += 1;
     // The others moved down by one; the next page must not bring, and count, the last held one again.
     if (this.pager.query?.sort === NEWEST_FIRST) this.pager.skip += 1;
   }
@@ -75,7 +77,15 @@ export class Comments {
     if (!before) return;
     const replies = change(before.replies ?? []);
     this.pager.update((comment) => (comment === before ? { ...comment, replies } : comment));
-    this.pager.total = this.newsfeedTotalComments + replies.length - (before.replies?.length ?? 0);
+    this.newsfeedTotalComments += replies.length - (before.replies?.length ?? 0);
+  }
+
+  /** Drops a comment and its replies. */
+  remove(commentId: string) {
+    const gone = this.pager.items.find(({ _id }) => _id === commentId);
+    if (!gone) return;
+    this.pager.remove((comment) => comment === gone);
+    this.newsfeedTotalComments -= 1 + (gone.replies?.length ?? 0);
   }
 
   /** Changes the comment or the reply that has this id. */
@@ -108,7 +118,6 @@ export class Comments {
   private async fetchPage({ postId, sort }: CommentQuery, page: Page): Promise<ApiResult<CommentPage>> {
     const result = await publicApiService.getNewsfeedComment(postId, { ...page, sort });
     const { data, total_comments = 0 } = result.data;
-    const earlier = page.skip > 0 ? this.newsfeedTotalComments : 0;
-    return withPayload(result, { items: data ?? [], total: earlier + total_comments });
+    return withPayload(result, { items: data ?? [], count: total_comments });
   }
 }
