@@ -11,7 +11,7 @@ const PAGES =
   'Bag|BestSeller|BrandOrigin|Brands|Campaign|CampaignPromotion|Categories|CheckoutStepOne|DetailProductReview|Expert|' +
   'Filter|KivoLustrel|KivoTrovia|MyOrder|NewArrival|NotificationCenter|OrderDetail|ProductDetail|Profile|RedeemVoucher|' +
   'Review|ShopCategory|ShopCategoryFilter|TavrineStore|UserProfile';
-const { SLOW_ROUTES = `^(${PAGES})Screen$`, SLOW_MS = '6500' } = process.env;
+const { ROUTES = `^(${PAGES})Screen$`, SLOW_MS = '6500' } = process.env;
 
 const MARKETS: Market[] = ['id', 'vn'];
 const LANES = 3;
@@ -25,7 +25,7 @@ const alike = (line: string) => line.replace(/\d+/g, '0').trim();
 
 const visitsAt = (market: Market, origin: string) =>
   routeVisits('member', market, origin).filter(
-    ({ name, placed, keyword }) => new RegExp(SLOW_ROUTES).test(name) && !placed && !keyword,
+    ({ name, placed, keyword }) => new RegExp(ROUTES).test(name) && !placed && !keyword,
   );
 
 async function drag({ mouse }: Phone['screen']) {

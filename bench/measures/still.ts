@@ -8,7 +8,7 @@ import { type Jump, watchJumps } from '../probes/jumps';
 import { noneRow } from '../report';
 import { openRoute, walkRoutes } from '../walk';
 
-const { STILL_SEED = '1', STILL_ROUTES = '' } = process.env;
+const { STILL_SEED = '1' } = process.env;
 
 const MARKETS: Market[] = ['id', 'vn'];
 
@@ -35,7 +35,7 @@ function answerLate({ screen, backEnd }: Phone) {
 function visitsAt(market: Market, origin: string) {
   const visits = routeVisits('member', market, origin);
   const firstOfTabs = visits.filter(({ name }) => Object.values(FIRST_ROUTES).includes(name));
-  return [...firstOfTabs, ...visits].filter(({ name }) => new RegExp(STILL_ROUTES).test(name));
+  return [...firstOfTabs, ...visits];
 }
 
 async function jumpsIn(phone: Phone, market: Market) {

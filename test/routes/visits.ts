@@ -247,10 +247,14 @@ function table(market: Market, origin: string): { [Name in ScreenName]: Row<Name
   };
 }
 
+/** A pattern of the routes to open. */
+const { ROUTES = '' } = process.env;
+
 /** Every route that a member or a guest of the market can reach, with parameters that the sandbox knows. */
 export function routeVisits(who: 'member' | 'guest', market: Market, origin: string): Visit[] {
   const rows = Object.entries(table(market, origin)) as [ScreenName, Omit<Visit, 'name'>][];
   return rows
+    .filter(([name]) => new RegExp(ROUTES).test(name))
     .flatMap(([name, row]) => [row].flat().map((visit) => ({ ...visit, name })))
     .filter((visit) => (visit.only ?? who) === who && (visit.market ?? market) === market);
 }

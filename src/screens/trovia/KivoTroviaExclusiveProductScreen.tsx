@@ -23,12 +23,7 @@ export const KivoTroviaExclusiveProductScreen = observer(() => {
         sort={pager.query?.sort}
         onChangeSort={(sort) => exclusive.load({ sort })}
       />
-      <CatalogueGrid
-        catalogue={exclusive}
-        trovia={trovia}
-        refreshing={pager.refreshing}
-        onRefresh={pager.refresh}
-      />
+      <CatalogueGrid catalogue={exclusive} trovia={trovia} onRefresh={pager.refresh} />
       {trovia.sheets}
     </>
   );

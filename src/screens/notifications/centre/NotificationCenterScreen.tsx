@@ -67,7 +67,7 @@ interface InboxProps {
 }
 
 // The centre asks for no further pages, but a drag at its end repeats what failed.
-const UNPAGED = { loading: false, loadingMore: false, loaded: true, error: null };
+const UNPAGED = { loading: false, loadingMore: false, refreshing: false, loaded: true, error: null };
 
 function Inbox({ centre, renderItem, onMarkAsRead }: InboxProps) {
   const [isScrolled, setIsScrolled] = useState(false);

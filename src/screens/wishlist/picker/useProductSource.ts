@@ -31,6 +31,7 @@ export function useProductSource() {
     items: productChoice.getProductToReviewResponse ?? [],
     loading: productChoice.getProductToReviewLoading,
     loadingMore: false,
+    refreshing: false,
     loaded: productChoice.getProductToReviewResponse !== null,
     error: productChoice.getProductToReviewError,
     loadMore: () => false as const,
