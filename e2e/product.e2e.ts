@@ -252,6 +252,27 @@ test('a shopper reads the page: vouchers, description, pictures, chat and review
   await app.expectRoute('ReviewUserListScreen', { title: 'User Reviews (48)' });
 });
 
+test('the thumbnail of the picture on show stands first, and a double tap opens no other', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const uri = `${sandbox.origin}/pictures/products/1001/0/0.svg`;
+  const thumbnail = (number: number) => page.getByRole('tab', { name: `Picture ${number}/12`, exact: true });
+  await app.launch();
+  await app.open('ImageViewerScreen', { visible: true, imageList: Array(12).fill({ uri }) });
+  await thumbnail(4).dblclick({ delay: 40 });
+  await expect(thumbnail(4)).toHaveAttribute('aria-selected', 'true');
+  await expect(thumbnail(3)).not.toBeInViewport({ ratio: 0.5 });
+
+  await page.mouse.move(330, 400);
+  await page.mouse.down();
+  await page.mouse.move(60, 400, { steps: 8 });
+  await page.mouse.up();
+  await expect(thumbnail(5)).toHaveAttribute('aria-selected', 'true');
+  await expect(thumbnail(4)).not.toBeInViewport({ ratio: 0.5 });
+});
+
 test('the page leads to reviews, the brand and the profile editor and back, and is shared as a story', async ({
   app,
   page,

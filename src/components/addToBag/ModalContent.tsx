@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { svgIcons } from '@/assets';
+import { images, svgIcons } from '@/assets';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import type { TroviaCombination, TroviaProduct } from '@/types/trovia';
 import { coverOf } from '@/utils/products';
@@ -79,7 +79,9 @@ export function ModalContent({ data, tapped, isFeaturedProduct, onSelectCombinat
                 xml={isOn ? svgIcons.RADIO_ACTIVE_ICON : svgIcons.RADIO_INACTIVE_ICON}
                 style={isUnavailable && styles.faded}
               />
-              {text.includes('shade') && <Swatch value={value} size={28} isCrossed={isUnavailable} />}
+              {text.includes('shade') && (
+                <Swatch value={value} size={28} cross={isUnavailable && images.SHADE_DISABLED} />
+              )}
               <Text style={[Layout.flex, styles.rowText, isUnavailable && styles.unavailable]}>
                 {text.replace(':', '-')}
               </Text>

@@ -14,6 +14,7 @@ export const SearchField = ({ isActive, ...bar }: SearchFieldProps) => (
     showCrossButton
     hideCrossIcon={bar.value === ''}
     placeholder={t('I’m bored. I’m looking for something…')}
+    searchIconColor={Colors.CHARCOAL_400}
     style={[styles.field, isActive && styles.active]}
     {...bar}
   />

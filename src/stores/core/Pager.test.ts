@@ -158,16 +158,17 @@ test('a count neither holds up a list nor ends it, and is asked for until it is 
   expect(pager.hasMore).toBe(true);
 });
 
-test('a list with a total ends there, even on a full page', async () => {
+test('a list with a total announces more after a short page, and ends there even on a full one', async () => {
   const pager = new Pager<number, void, { rows: number[]; count: number }>({
     limit: 2,
-    fetchPage: async (_, { skip }) => answerOf({ data: { rows: [skip, skip + 1], count: 4 } }),
+    fetchPage: async (_, { skip }) => answerOf({ data: { rows: skip ? [skip, skip + 1] : [1], count: 4 } }),
     select: ({ rows, count }) => ({ items: rows, total: count }),
   });
   await pager.load(undefined);
-  expect(pager.hasMore).toBe(true);
-  await pager.loadMore();
-  expect(pager.hasMore).toBe(false);
+  const further = pager.loadMore();
+  expect(pager.loadingMore).toBe(true);
+  await further;
+  expect(pager).toMatchObject({ items: [1, 2, 3], hasMore: false });
 });
 
 test('a back end that ignores the offset is not asked without end', async () => {

@@ -40,6 +40,7 @@ export const MeetOurExpertScreen = observer(() => {
         </View>
         <SimpleSearchBar
           placeholder={t('SEARCH_EXPERT')}
+          searchIconColor={Colors.CHARCOAL_400}
           style={[styles.search, keyword !== '' && styles.filledSearch]}
           onKeywordChange={setKeyword}
         />

@@ -18,6 +18,7 @@ export const NARROW_SCREEN = 412;
 export const StoreSearch = ({ placeholderLength = 100, hasShadow, ...bar }: StoreSearchProps) => (
   <View style={[styles.band, hasShadow && styles.shadow]}>
     <SimpleSearchBar
+      searchIconColor={Colors.CHARCOAL_400}
       {...bar}
       placeholder={textLengthFormater(
         t('Enter area, city, or building (e.g. Jakarta Barat)'),

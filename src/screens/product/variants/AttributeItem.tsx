@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { svgIcons } from '@/assets';
+import { images, svgIcons } from '@/assets';
 import { Icon, Swatch, Text } from '@/components';
 import { Colors, CustomSpacing } from '@/theme';
 import type { VariantChoice } from '@/types/product';
@@ -29,7 +29,7 @@ export function AttributeItem({ data, isActive, isOutOfStock, onSelect }: Attrib
         ]}
       >
         {isShade ? (
-          <Swatch value={data.value} size={32} isCrossed={data.isOutOfStock} />
+          <Swatch value={data.value} size={32} cross={data.isOutOfStock && images.SHADE_DISABLED} />
         ) : (
           <Text type="textBaseSmall" style={{ color }}>
             {data.name}
