@@ -10,6 +10,7 @@ import { whenIdle } from '@/platform/whenIdle';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import { processDeleteQueue } from '@/utils/deleteQueue';
+import { shownOnce } from '@/utils/shownOnce';
 import type { HomeLoads } from './homeLoads';
 import { useHomeLocation } from './useHomeLocation';
 import { useHomeScroll } from './useHomeScroll';
@@ -21,7 +22,7 @@ export function useHome(loads: HomeLoads) {
   const [isReady, setIsReady] = useState(false);
   // Nothing comes up over the home before that: a link that started the app may still lead away.
   const [isVisited, setIsVisited] = useState(false);
-  const tour = useTour('tourHomeShop');
+  const tour = useTour(shownOnce.homeTour);
   const location = useHomeLocation(isVisited && tour.isDone);
   const scroll = useHomeScroll();
 
