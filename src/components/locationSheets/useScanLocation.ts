@@ -3,10 +3,8 @@ import { useStableCallback } from '@/hooks/useStableCallback';
 import { readPosition } from '@/platform/geolocation';
 import { links } from '@/platform/links';
 import { useStores } from '@/stores/useStores';
-import { isAnyAllowed, locateUser, requestPermissionLocation } from '@/utils/permissions';
+import { isAnyAllowed, locateUser, requestPermissionLocation, type Whereabouts } from '@/utils/permissions';
 import { useSheet } from '../BaseModal/useSheet';
-
-type Reading = Awaited<ReturnType<typeof locateUser>>;
 
 export function useScanLocation(isFocused: boolean) {
   const { availableStoreList: stores } = useStores();
@@ -21,7 +19,7 @@ export function useScanLocation(isFocused: boolean) {
     stores.setLocationPopupVisibility(false);
   });
 
-  const take = useStableCallback((reading: Reading) => {
+  const take = useStableCallback((reading: Whereabouts) => {
     if (!isShowing.current || reading.status === 'failed') return;
     if (reading.status === 'found') {
       isServiceOff.current = false;
@@ -40,7 +38,7 @@ export function useScanLocation(isFocused: boolean) {
   useEffect(() => {
     if (!isFocused) return;
     isShowing.current = true;
-    void locateUser().then(take);
+    void locateUser('opening').then(take);
     return () => {
       isShowing.current = false;
       close();
@@ -49,7 +47,7 @@ export function useScanLocation(isFocused: boolean) {
 
   async function resolve() {
     if (obstacle === 'serviceOff') return links.openLocationSettings().catch(() => undefined);
-    const permission = await requestPermissionLocation(true);
+    const permission = await requestPermissionLocation('tap');
     close();
     if (isAnyAllowed(permission)) take(await readPosition());
   }

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
 import { useTour } from '@/components';
 import { askRequiredVersion } from '@/components/ForceUpdate/useDueUpdate';
+import { useDevicePosition } from '@/hooks/useDevicePosition';
 import { useRefresh } from '@/hooks/useRefresh';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { whenIdle } from '@/platform/whenIdle';
@@ -12,7 +13,6 @@ import { Colors } from '@/theme';
 import { processDeleteQueue } from '@/utils/deleteQueue';
 import { shownOnce } from '@/utils/shownOnce';
 import type { HomeLoads } from './homeLoads';
-import { useHomeLocation } from './useHomeLocation';
 import { useHomeScroll } from './useHomeScroll';
 
 /** What both generations of the home do: load on focus, run the tour, find the user and refresh. */
@@ -23,7 +23,7 @@ export function useHome(loads: HomeLoads) {
   // Nothing comes up over the home before that: a link that started the app may still lead away.
   const [isVisited, setIsVisited] = useState(false);
   const tour = useTour(shownOnce.homeTour);
-  const location = useHomeLocation(isVisited && tour.isDone);
+  const location = useDevicePosition(isVisited && tour.isDone);
   const scroll = useHomeScroll();
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export function useHome(loads: HomeLoads) {
   const refresh = useRefresh(() => {
     void askRequiredVersion(root.shopStore);
     void loads.onRefresh(root);
-    void location.readAgain();
+    void location.locate('return');
   });
 
   const refreshControl = (
