@@ -32,8 +32,12 @@ export function ScanProductScreen() {
 
   return (
     <View style={styles.screen}>
-      {isFocused && <Visit />}
-      <EnableLocationModal isFocused={isFocused} />
+      {isFocused && (
+        <>
+          <Visit />
+          <EnableLocationModal />
+        </>
+      )}
     </View>
   );
 }
