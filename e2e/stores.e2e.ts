@@ -158,13 +158,18 @@ test('the sections of a store show however late they are, and stay while she tri
   await expect(app.text('Promotion for you today')).toBeVisible();
 });
 
-test('the scanner introduces itself once, and opens products, e-gift cards and stores', async ({
+test('the scanner asks for the location until it is on, introduces itself once, and opens what it scans', async ({
   app,
   page,
   sandbox,
 }) => {
-  await app.launch(sari, { storage: { scanProductOnboarding: null } });
+  await app.launch(sari, { storage: { scanProductOnboarding: null }, answers: { position: null } });
   await openScanner(app);
+  await app.button('Enable location').click();
+  await app.putAway();
+  await app.answer({ position: { latitude: -6.1951, longitude: 106.8231 } });
+  await app.comeBack();
+  await expect(app.button('Enable location')).toBeHidden();
   await app.button('Next').click();
   await app.button('Mulai scan').click();
   await scan(page, barcodeOf('serum'));

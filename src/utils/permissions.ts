@@ -30,29 +30,38 @@ const LIBRARY: Permission = isAndroid ? permissionStorageAndroid : 'PHOTO_LIBRAR
 export const checkPermissionMedia = () => allAllowed([LIBRARY, 'CAMERA']);
 
 /**
- * On Android even a prompt that shows nothing pauses the app, so a screen that asks on every return would never stop
- * asking. What is blocked is therefore asked for only after a tap.
+ * A page or sheet asks as it opens, and does without what is refused. After a tap on "allow", what is blocked is asked for as
+ * well, and leads to the settings if that is in vain. A return to the app only looks at what is allowed by now.
  */
-async function ask(permission: Permission, isTapped: boolean) {
+export type Occasion = 'opening' | 'tap' | 'return';
+
+// Asked for what is blocked, Android mostly shows nothing, but pauses the app for it.
+const ASKED_FOR: Record<Occasion, PermissionStatus[]> = {
+  opening: ['denied'],
+  tap: ['denied', 'blocked'],
+  return: [],
+};
+
+async function ask(permission: Permission, occasion: Occasion) {
   const status = await permissions.check(permission);
-  return status === 'blocked' && !isTapped ? status : permissions.request(permission);
+  return ASKED_FOR[occasion].includes(status) ? permissions.request(permission) : status;
 }
 
-/** Only a tap should `openSettings`. With `anyGranted`, one granted permission of the list is enough. */
+/** With `anyGranted`, one granted permission of the list is enough. */
 export async function requestPermission(
   list: Permission[],
-  openSettings = true,
+  occasion: Occasion,
   anyGranted = false,
 ): Promise<PermissionSummary> {
   const listPermission: PermissionSummary['listPermission'] = [];
   // A phone shows one prompt at a time.
   for (const permissionType of list) {
-    listPermission.push({ permissionType, permissionStatus: await ask(permissionType, openSettings) });
+    listPermission.push({ permissionType, permissionStatus: await ask(permissionType, occasion) });
   }
 
   const has = (status: PermissionStatus) => listPermission.some((entry) => entry.permissionStatus === status);
   const needsSettings = anyGranted ? !has('granted') : has('blocked');
-  if (needsSettings && openSettings) {
+  if (needsSettings && occasion === 'tap') {
     await links.openAppSettings().catch(() => console.log('cannot open settings'));
   }
 
@@ -63,26 +72,25 @@ export async function requestPermission(
   };
 }
 
-export const requestPermissionLocation = (openSettings: boolean) =>
+export const requestPermissionLocation = (occasion: Occasion) =>
   isAndroid
-    ? requestPermission(['ACCESS_FINE_LOCATION'], openSettings)
-    : requestPermission(['LOCATION_WHEN_IN_USE', 'LOCATION_ALWAYS'], openSettings, true);
+    ? requestPermission(['ACCESS_FINE_LOCATION'], occasion)
+    : requestPermission(['LOCATION_WHEN_IN_USE', 'LOCATION_ALWAYS'], occasion, true);
 
 /** On iOS, when-in-use granted and "always" denied is reported as rejected, yet is enough to read a position. */
 export const isAnyAllowed = ({ listPermission }: PermissionSummary) =>
   listPermission.some(({ permissionStatus }) => allows(permissionStatus));
 
-export const requestPermissionMedia = (openSettings: boolean) =>
-  requestPermission([LIBRARY, 'CAMERA'], openSettings);
+export const requestPermissionMedia = (occasion: Occasion) =>
+  requestPermission([LIBRARY, 'CAMERA'], occasion);
+
+export type Whereabouts = PositionReading | { status: 'refused'; isBlocked: boolean };
 
 /** The position, asking for the permission first where it is missing. */
-export async function locateUser(
-  openSettings = false,
-): Promise<PositionReading | { status: 'refused'; isBlocked?: true }> {
+export async function locateUser(occasion: Occasion): Promise<Whereabouts> {
   if (!(await checkPermissionLocation())) {
-    const answer = await requestPermissionLocation(openSettings);
-    if (!isAnyAllowed(answer))
-      return { status: 'refused', ...(answer.isHasBlockedPermission && { isBlocked: true }) };
+    const answer = await requestPermissionLocation(occasion);
+    if (!isAnyAllowed(answer)) return { status: 'refused', isBlocked: answer.isHasBlockedPermission };
   }
   return readPosition();
 }

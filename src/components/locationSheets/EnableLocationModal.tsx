@@ -1,7 +1,10 @@
+import { useEffect, useState } from 'react';
 import { svgIcons } from '@/assets';
-import { BaseModal } from '../BaseModal/BaseModal';
+import { useDevicePosition } from '@/hooks/useDevicePosition';
+import { links } from '@/platform/links';
+import { useStores } from '@/stores/useStores';
+import { OpenSheet } from '../BaseModal/OpenSheet';
 import { LocationRequest } from './LocationRequest';
-import { useScanLocation } from './useScanLocation';
 
 const TEXTS = {
   serviceOff: {
@@ -17,24 +20,42 @@ const TEXTS = {
 } as const;
 
 /** Finds the stores near the user for the Scan tab, and opens by itself when it cannot read the position. */
-export function EnableLocationModal({ isFocused }: { isFocused: boolean }) {
-  const { sheetRef, obstacle, resolve, close } = useScanLocation(isFocused);
+export function EnableLocationModal() {
+  const { availableStoreList: stores } = useStores();
+  const { isLocating, status, position, locate } = useDevicePosition();
+  const [closedOver, setClosedOver] = useState<typeof status>();
+  const isObstacle = status === 'refused' || status === 'serviceOff';
+  const isOpen = isObstacle && !isLocating && status !== closedOver;
+
+  useEffect(() => {
+    if (position && !(stores.storesNearMeData && stores.currentStore))
+      void stores.getStoresNearMe(position, true);
+  }, [position, stores]);
+
+  // The scanner ignores every code meanwhile.
+  useEffect(() => {
+    if (!isOpen) return;
+    stores.setLocationPopupVisibility(true);
+    return () => stores.setLocationPopupVisibility(false);
+  }, [isOpen, stores]);
+
+  if (!isOpen) return null;
+  const close = () => setClosedOver(status);
+
+  function resolve() {
+    if (status === 'serviceOff') return links.openLocationSettings().catch(() => undefined);
+    close();
+    void locate('tap');
+  }
 
   return (
-    <BaseModal
-      innerRef={sheetRef}
-      enableDynamicSizing
-      bottomSafeAreaHeight
-      disablePandown
-      topInset={60}
-      onDismiss={close}
-    >
+    <OpenSheet enableDynamicSizing bottomSafeAreaHeight disablePandown topInset={60} onClose={close}>
       <LocationRequest
         picture={svgIcons.LOCATION_ACCESS}
-        texts={TEXTS[obstacle]}
+        texts={TEXTS[status]}
         onPress={resolve}
         onClose={close}
       />
-    </BaseModal>
+    </OpenSheet>
   );
 }

@@ -26,7 +26,7 @@ export function LocationAlertModal({ innerRef, close, addressId }: LocationAlert
   const { checkoutStore } = useStores();
 
   async function handleRequestPermission() {
-    const { isHasBlockedPermission } = await requestPermissionLocation(true);
+    const { isHasBlockedPermission } = await requestPermissionLocation('tap');
     if (isHasBlockedPermission) return;
     close();
     checkoutStore.pinPoint.resetAddressSuggestions();

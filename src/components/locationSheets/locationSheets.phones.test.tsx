@@ -10,7 +10,7 @@ import { LocationAlertModal } from './LocationAlertModal';
 
 async function openScanTab() {
   const store = await startApp();
-  renderUi(<EnableLocationModal isFocused />, { store });
+  renderUi(<EnableLocationModal />, { store });
   return store.availableStoreList;
 }
 

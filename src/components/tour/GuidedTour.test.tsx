@@ -1,7 +1,7 @@
 import { renderUi } from '@test/renderUi';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ToolTipTour } from '@/screens/home/overlays/ToolTipTour';
-import { getAsyncStorageData } from '@/utils/storageHelpers';
+import { shownOnce } from '@/utils/shownOnce';
 import { GuidedTour } from './GuidedTour';
 import { useTour } from './useTour';
 
@@ -13,7 +13,7 @@ const STEPS = [
 ];
 
 function Home() {
-  const { isDue, finish } = useTour('tourUnderTest');
+  const { isDue, finish } = useTour(shownOnce.homeTour);
   if (!isDue) return null;
   return (
     <GuidedTour
@@ -32,5 +32,5 @@ test('a tour passes a step without its anchor, and its last action ends it for g
   fireEvent.press(screen.getByText('LOGIN NOW'));
 
   expect(currentRoute()?.name).toBe('LoginScreen');
-  expect(await getAsyncStorageData('tourUnderTest')).toBe('DONE');
+  expect(await shownOnce.homeTour.wasShown()).toBe(true);
 });

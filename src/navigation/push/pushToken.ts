@@ -1,6 +1,6 @@
 import { notifications } from '@/platform/notifications';
 import { pushMessaging } from '@/platform/pushMessaging';
-import { storeAsyncStorageData } from '@/utils/storageHelpers';
+import { pushToken } from '@/utils/pushToken';
 
 const logAs = (label: string) => (error: unknown) => {
   console.log(label, String(error));
@@ -9,7 +9,7 @@ const logAs = (label: string) => (error: unknown) => {
 
 async function getFcmToken() {
   const token = await pushMessaging.getToken().catch(logAs('Error getting FCM token:'));
-  if (token) await storeAsyncStorageData('fcmToken', token);
+  if (token) await pushToken.keep(token);
 }
 
 /** Asks for the permission if need be, then keeps the push token for the next sign-in to post. */

@@ -5,7 +5,7 @@ import { useKeyboardVisible } from '@/hooks/useKeyboardVisible';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
-import { getAsyncStorageData } from '@/utils/storageHelpers';
+import { shownOnce } from '@/utils/shownOnce';
 import { TabItem } from './TabItem';
 import { showTabInScreen } from './tabs';
 
@@ -18,7 +18,7 @@ export const CustomTabBar = observer(({ state, navigation }: BottomTabBarProps) 
   const press = useStableCallback(async (key: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     // Only the shop's home can show its tour, so only there may it hold anyone.
-    const isFree = current?.name !== 'Shop' || (await getAsyncStorageData('tourHomeShop')) === 'DONE';
+    const isFree = current?.name !== 'Shop' || (await shownOnce.homeTour.wasShown());
     if (key !== current?.key && !event.defaultPrevented && isFree) navigation.navigate(name);
   });
   const hold = useStableCallback((key: string) => navigation.emit({ type: 'tabLongPress', target: key }));

@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { HostedImage, LoadFailure, SkeletonPlaceholderCustom } from '@/components';
+import { useDevicePosition } from '@/hooks/useDevicePosition';
 import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -14,7 +15,6 @@ import { StoreCard } from './list/StoreCard';
 import { exactDistance, StoreDetailsSheet } from './list/StoreDetailsSheet';
 import { NARROW_SCREEN, NoStoreFound, StoreSearch } from './list/StoreSearch';
 import { directoryGroups } from './list/storeRules';
-import { useDevicePosition } from './list/useDevicePosition';
 
 const SHADOW_FROM = 80;
 const BANNER = { width: CONTENT_WIDTH, height: (CONTENT_WIDTH / 358) * 89.5 };

@@ -4,6 +4,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { LoadFailure, SkeletonPlaceholderCustom, Text } from '@/components';
+import { useDevicePosition } from '@/hooks/useDevicePosition';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
@@ -15,7 +16,6 @@ import { CityGroups } from './list/CityGroups';
 import { StoreCard } from './list/StoreCard';
 import { NoStoreFound, StoreSearch } from './list/StoreSearch';
 import { matchingGroups } from './list/storeRules';
-import { useDevicePosition } from './list/useDevicePosition';
 
 interface PickerProps {
   all: NearMeGroup[] | null;

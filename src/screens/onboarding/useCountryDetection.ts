@@ -30,7 +30,7 @@ export function useCountryDetection() {
   }
 
   async function askPermission() {
-    const { isHasBlockedPermission, listPermission } = await requestPermissionLocation(false);
+    const { isHasBlockedPermission, listPermission } = await requestPermissionLocation('opening');
     if (isHasBlockedPermission || listPermission[0]?.permissionStatus === 'denied') chooseByHand();
     else await detect();
   }

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { EnableLocationModal, LoadingOverlay } from '@/components';
 import { useSettled } from '@/hooks/useSettled';
 import { Colors } from '@/theme';
-import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
+import { shownOnce } from '@/utils/shownOnce';
 import { ScanProductOnboarding } from './ScanProductOnboarding';
 import { ScanProductQr } from './ScanProductQr';
 
-const INTRODUCTION_KEY = 'scanProductOnboarding';
 const START_MS = 400;
 
 function Visit() {
@@ -16,10 +15,10 @@ function Visit() {
   const [isIntroduced, setIntroduced] = useState<boolean>();
 
   useEffect(() => {
-    void getAsyncStorageData(INTRODUCTION_KEY).then((seen) => {
-      setIntroduced(Boolean(seen));
+    void shownOnce.scanIntroduction.wasShown().then((seen) => {
+      setIntroduced(seen);
       // An introduction that is left half-way counts as seen.
-      if (!seen) void storeAsyncStorageData(INTRODUCTION_KEY, 'done');
+      if (!seen) void shownOnce.scanIntroduction.keep();
     });
   }, []);
 
@@ -33,8 +32,12 @@ export function ScanProductScreen() {
 
   return (
     <View style={styles.screen}>
-      {isFocused && <Visit />}
-      <EnableLocationModal isFocused={isFocused} />
+      {isFocused && (
+        <>
+          <Visit />
+          <EnableLocationModal />
+        </>
+      )}
     </View>
   );
 }

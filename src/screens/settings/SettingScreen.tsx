@@ -11,7 +11,7 @@ import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
 import { resetToShopHome } from '@/utils/shopHome';
-import { removeAsyncStorageData } from '@/utils/storageHelpers';
+import { shownOnce } from '@/utils/shownOnce';
 import { DeleteAccountModal } from './DeleteAccountModal';
 import { MenuSection } from './MenuSection';
 import { ProfileRow } from './ProfileRow';
@@ -28,7 +28,7 @@ export const SettingScreen = observer(() => {
     setAskingToLogOut(false);
     await authStore.logout();
     resetToShopHome(rootNavigation);
-    await removeAsyncStorageData('lustrelToolTip');
+    await shownOnce.tierHint.forget();
   }
 
   async function deleteAccount() {

@@ -10,8 +10,9 @@ import type { AuthUser } from '@/types/session';
 import { atMost } from '@/utils/atMost';
 import { completionFlag } from '@/utils/completionFlag';
 import { GENERIC_FAILURE, logFailure, toApiFailure } from '@/utils/failure';
+import { pushToken } from '@/utils/pushToken';
 import { safePromise } from '@/utils/safePromise';
-import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
+import { shownOnce } from '@/utils/shownOnce';
 import { showErrorToast } from '@/utils/toast';
 import { attempt, request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
@@ -54,7 +55,7 @@ export class SignIn {
       const ssoToken = this.askForSsoToken(token);
       await atMost(SSO_LIMIT_MS, ssoToken);
       // Both flags are read as soon as the app sees a signed-in user.
-      await storeAsyncStorageData('tourHomeShop', 'DONE');
+      await shownOnce.homeTour.keep();
       if (type !== 'activate_account') await completionFlag.forget();
 
       this.beginSession({ token, user }, ssoToken);
@@ -203,7 +204,7 @@ function reportSignIn(user: AuthUser, type: LoginType) {
 }
 
 async function sendPushToken() {
-  const token = await getAsyncStorageData('fcmToken');
+  const token = await pushToken.read();
   const device = Platform.OS === 'ios' ? 'iOS' : 'Android';
   if (token) await attempt(() => publicApiService.saveFcmToken({ device, token }));
 }

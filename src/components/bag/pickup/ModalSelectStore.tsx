@@ -33,7 +33,8 @@ interface ModalSelectStoreProps {
 export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
   const { sheet, onPress, onPressSeeProduct, resetSelectMethod, defaultValue = null } = props;
   const { bag, pickupStores } = useStores().shopStore;
-  const { status, askAgain } = usePickupPosition();
+  const { isLocating, status, locate } = usePickupPosition();
+  const askAgain = () => void locate('tap');
   const [keyword, setKeyword] = useState('');
   const [chosenId, setChosenId] = useState(defaultValue?._id);
   useEffect(() => setChosenId(defaultValue?._id), [defaultValue]);
@@ -48,7 +49,7 @@ export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
     : defaultValue;
   const isRefused = status === 'refused';
   const needsLocation = isRefused || status === 'serviceOff';
-  const hasFailed = !all && (status === 'failed' || pickupStores.getCartStoresError !== null);
+  const hasFailed = !all && !isLocating && (status === 'failed' || pickupStores.getCartStoresError !== null);
 
   function cancel() {
     setKeyword('');

@@ -51,7 +51,7 @@ export function useAddressActions(
 
   async function openPinPoint() {
     if (!saved) return;
-    if (!(await checkPermissionLocation()) && (await requestPermissionLocation(true)).isHasBlockedPermission)
+    if (!(await checkPermissionLocation()) && (await requestPermissionLocation('tap')).isHasBlockedPermission)
       return;
     if (!navigation.isFocused()) return;
     checkoutStore.pinPoint.resetAddressSuggestions();

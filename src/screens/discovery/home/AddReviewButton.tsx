@@ -9,6 +9,7 @@ import { usePause } from '@/hooks/usePause';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
 import { CustomSpacing, Layout } from '@/theme';
+import { shownOnce } from '@/utils/shownOnce';
 import { TourReviewContent } from './TourReviewContent';
 
 const REST_MS = 300;
@@ -33,7 +34,7 @@ export function AddReviewButton({ isShown }: { isShown: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const whenSignedIn = useSignInGate();
   const anchor = useRef<View>(null);
-  const tour = useTour('tourReview');
+  const tour = useTour(shownOnce.reviewTour);
 
   const handleAddReview = () =>
     whenSignedIn(() => navigation.navigate('SelectProductScreen', { shouldNavigateToRecentReviews: true }));

@@ -7,6 +7,7 @@ async function isAllowed() {
   if (await checkPermissionMedia()) return true;
   const answer = await requestPermission(
     Platform.OS === 'android' ? [permissionStorageAndroid, 'CAMERA'] : ['PHOTO_LIBRARY'],
+    'tap',
   );
   return !answer.isHasBlockedPermission && !answer.isHasRejectedPermission;
 }

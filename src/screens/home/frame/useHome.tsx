@@ -4,14 +4,15 @@ import { useEffect, useState } from 'react';
 import { insiderVisitHomepage } from '@/analytics/insiderTracking/browsing';
 import { useTour } from '@/components';
 import { askRequiredVersion } from '@/components/ForceUpdate/useDueUpdate';
+import { useDevicePosition } from '@/hooks/useDevicePosition';
 import { useRefresh } from '@/hooks/useRefresh';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { whenIdle } from '@/platform/whenIdle';
 import { useStores } from '@/stores/useStores';
 import { Colors } from '@/theme';
 import { processDeleteQueue } from '@/utils/deleteQueue';
+import { shownOnce } from '@/utils/shownOnce';
 import type { HomeLoads } from './homeLoads';
-import { useHomeLocation } from './useHomeLocation';
 import { useHomeScroll } from './useHomeScroll';
 
 /** What both generations of the home do: load on focus, run the tour, find the user and refresh. */
@@ -21,8 +22,8 @@ export function useHome(loads: HomeLoads) {
   const [isReady, setIsReady] = useState(false);
   // Nothing comes up over the home before that: a link that started the app may still lead away.
   const [isVisited, setIsVisited] = useState(false);
-  const tour = useTour('tourHomeShop');
-  const location = useHomeLocation(isVisited && tour.isDone);
+  const tour = useTour(shownOnce.homeTour);
+  const location = useDevicePosition(isVisited && tour.isDone);
   const scroll = useHomeScroll();
 
   useEffect(() => {
@@ -58,7 +59,7 @@ export function useHome(loads: HomeLoads) {
   const refresh = useRefresh(() => {
     void askRequiredVersion(root.shopStore);
     void loads.onRefresh(root);
-    void location.readAgain();
+    void location.locate('return');
   });
 
   const refreshControl = (

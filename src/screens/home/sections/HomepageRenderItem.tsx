@@ -10,11 +10,11 @@ import {
   CampaignTabList,
   CampaignVoucher,
 } from '@/components';
+import type { DevicePosition } from '@/hooks/useDevicePosition';
 import { useStores } from '@/stores/useStores';
 import type { HomeSection } from '@/types/home';
 import { isVietnam } from '@/utils/session';
 import { FlashSale } from '../flashSale/FlashSale';
-import type { HomeLocation } from '../frame/useHomeLocation';
 import { HomepageAllProduct } from '../products/HomepageAllProduct';
 import { HomepageValuePackSection } from '../products/HomepageValuePackSection';
 import { RecentlyViewSection } from '../products/RecentlyView';
@@ -24,7 +24,7 @@ const SLUG = 'tavrine_homepage';
 
 /** The block of one entry of the campaign-built home. */
 export const HomepageRenderItem = observer(
-  ({ section, location }: { section: HomeSection; location: HomeLocation }): ReactElement | null => {
+  ({ section, location }: { section: HomeSection; location: DevicePosition }): ReactElement | null => {
     const { homeCampaign } = useStores().shopStore;
 
     switch (section.type) {

@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Carousel, HStack, Icon, Text, VStack } from '@/components';
+import type { DevicePosition } from '@/hooks/useDevicePosition';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 import { DEFAULT_NAME } from '@/utils/html';
 import { capitalizeFirstLetter } from '@/utils/text';
-import type { HomeLocation } from '../frame/useHomeLocation';
 import { BLOCK_GAP } from '../metrics';
 import { DEFAULT_NEAREST_STORE_HTML_TITLE } from '../sections/titleContent';
 import { BlockTitle } from '../sections/titles';
@@ -31,16 +30,10 @@ const REQUESTS = {
 } as const;
 
 /** A page for each of the five nearest stores; after a failed reading of the position, a request for it. */
-export const StoreLocation = observer(({ location }: { location: HomeLocation }) => {
+export const StoreLocation = observer(({ location }: { location: DevicePosition }) => {
   const { authStore, shopStore } = useStores();
-  const { stores, isLoading, explore, refresh } = useNearestStores(location.position);
-  const [isGpsOn, setIsGpsOn] = useState(location.isGpsOn);
+  const { stores, isLoading, needsPosition, explore, refresh } = useNearestStores(location);
   const firstName = authStore.user?.first_name;
-
-  async function refreshLocation() {
-    const status = await refresh();
-    if (status !== 'failed') setIsGpsOn(status === 'found');
-  }
 
   if (isLoading) return <StoresLoading />;
   if (stores.length > 0) {
@@ -55,7 +48,7 @@ export const StoreLocation = observer(({ location }: { location: HomeLocation })
           <Greeting name={capitalizeFirstLetter(firstName) ?? DEFAULT_NAME}>
             {t('LOCATION_TEXT_NEW')}
           </Greeting>
-          <RefreshLink onPress={refreshLocation} />
+          <RefreshLink onPress={refresh} />
         </VStack>
         <Carousel
           noAutoScroll
@@ -69,9 +62,9 @@ export const StoreLocation = observer(({ location }: { location: HomeLocation })
       </View>
     );
   }
-  if (location.position !== null) return null;
+  if (!needsPosition) return null;
 
-  const { title, text, button } = REQUESTS[location.isRejected || isGpsOn ? 'enable' : 'allow'];
+  const { title, text, button } = REQUESTS[location.isBlocked ? 'allow' : 'enable'];
   return (
     <View style={[styles.block, styles.request]}>
       <Text role="heading" type="textBaseBold">
@@ -83,7 +76,7 @@ export const StoreLocation = observer(({ location }: { location: HomeLocation })
         </Text>
         <Icon xml={svgIcons.LOCATION_ACCESS} width={64} height={64} />
       </HStack>
-      <AllowLocationButton label={t(button)} onAllow={location.handleRequestPermission} />
+      <AllowLocationButton label={t(button)} onAllow={() => location.locate('tap')} />
     </View>
   );
 });

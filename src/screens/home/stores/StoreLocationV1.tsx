@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { images, svgIcons } from '@/assets';
 import { GlobalButton, Icon, Image, Text } from '@/components';
+import type { DevicePosition } from '@/hooks/useDevicePosition';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
-import type { HomeLocation } from '../frame/useHomeLocation';
 import { BLOCK_GAP } from '../metrics';
 import { AllowLocationButton } from './AllowLocationButton';
 import { Greeting, RefreshLink, StoresLoading } from './parts';
@@ -18,9 +18,9 @@ const REQUESTS = {
 } as const;
 
 /** A card about the nearest store; after a failed reading of the position, a request for it. */
-export const StoreLocationV1 = observer(({ location }: { location: HomeLocation }) => {
+export const StoreLocationV1 = observer(({ location }: { location: DevicePosition }) => {
   const { user } = useStores().authStore;
-  const { stores, isLoading, explore, refresh } = useNearestStores(location.position);
+  const { stores, isLoading, needsPosition, explore, refresh } = useNearestStores(location);
   const [nearest] = stores;
 
   if (isLoading) return <StoresLoading />;
@@ -45,7 +45,7 @@ export const StoreLocationV1 = observer(({ location }: { location: HomeLocation 
       </View>
     );
   }
-  if (location.position !== null) return null;
+  if (!needsPosition) return null;
 
   const { text, button } = REQUESTS[user ? 'member' : 'guest'];
   return (
@@ -55,7 +55,7 @@ export const StoreLocationV1 = observer(({ location }: { location: HomeLocation 
       </View>
       <View style={styles.words}>
         <Greeting name={user?.first_name}>{t(text)}</Greeting>
-        <AllowLocationButton label={t(button)} onAllow={location.handleRequestPermission} />
+        <AllowLocationButton label={t(button)} onAllow={() => location.locate('tap')} />
       </View>
     </View>
   );

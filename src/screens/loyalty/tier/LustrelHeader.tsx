@@ -6,9 +6,8 @@ import { svgIcons } from '@/assets';
 import { HeaderBack, IconButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
-import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
+import { shownOnce } from '@/utils/shownOnce';
 
-const TOOLTIP_KEY = 'lustrelToolTip';
 const HEIGHT = CustomSpacing(56);
 
 export function LustrelHeader({ backgroundColor }: { backgroundColor: string }) {
@@ -37,10 +36,10 @@ export function LustrelTooltip() {
   const close = () => setIsOpen(false);
 
   useEffect(() => {
-    void getAsyncStorageData(TOOLTIP_KEY).then((wasShown) => {
+    void shownOnce.tierHint.wasShown().then((wasShown) => {
       if (wasShown) return;
       setIsOpen(true);
-      void storeAsyncStorageData(TOOLTIP_KEY, 'true');
+      void shownOnce.tierHint.keep();
     });
   }, []);
 

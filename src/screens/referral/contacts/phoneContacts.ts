@@ -13,7 +13,8 @@ export interface MobileContact extends PhoneContact {
 
 /** None when the user does not allow reading them. */
 export async function loadContacts() {
-  if (Platform.OS === 'android' && !isAnyAllowed(await requestPermission(['READ_CONTACTS']))) return [];
+  if (Platform.OS === 'android' && !isAnyAllowed(await requestPermission(['READ_CONTACTS'], 'tap')))
+    return [];
   return readContacts().catch(() => []);
 }
 

@@ -21,6 +21,7 @@ import type { ScreenProps } from '@/types/navigation';
 import type { Product } from '@/types/product';
 import { hasSeveralVariants } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
+import { shownOnce } from '@/utils/shownOnce';
 import { useScrolled } from '../common/useScrolled';
 import { ProductReviewCard } from './ProductReviewCard';
 import { SearchBarProductReview } from './SearchBarProductReview';
@@ -41,7 +42,7 @@ export const SelectProductScreen = observer(({ navigation }: ScreenProps<'Select
   const [offset] = useState(() => new Animated.Value(0));
   const end = useEndReached(products.length, choice.loadMore);
   const searchBar = useRef<View>(null);
-  const tour = useTour('tourCreateReview');
+  const tour = useTour(shownOnce.reviewWritingTour);
   const isExpert = profileStore.own.getProfileResponse?.is_expert_reviewer;
 
   function choose(product: Product) {

@@ -6,6 +6,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Collection } from '@/types/collection';
 import type { ScreenProps } from '@/types/navigation';
+import { shownOnce } from '@/utils/shownOnce';
 import { CollectionCard } from './CollectionCard';
 import { CreateCollectionButton } from './CreateCollectionButton';
 import { OwnCollectionCard } from './OwnCollectionCard';
@@ -19,7 +20,7 @@ export const WishListScreen = observer(({ navigation }: ScreenProps<'WishListScr
   const { getWishlistResponse: products, getWishlistLoading, getWishListCountResponse } = shopStore.wishlist;
   const { pager, fetchUserCollection } = newsfeedStore.userCollections;
   const { isLoading, isReady } = useOverviewLoads();
-  const tour = useTour('tourWishList');
+  const tour = useTour(shownOnce.wishlistTour);
   const createTile = useRef<View>(null);
   const wishlistTile = useRef<View>(null);
 

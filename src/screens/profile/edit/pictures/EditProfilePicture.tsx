@@ -23,7 +23,7 @@ export function EditProfilePicture({ profile, image, onUpdateImage }: EditProfil
     (image === DEFAULT_PROFILE_PICTURE || image.includes(profile.user_name || DEFAULT_PROFILE_PICTURE));
 
   async function open() {
-    if (!(await checkPermissionMedia())) void requestPermissionMedia(false);
+    if (!(await checkPermissionMedia())) void requestPermissionMedia('opening');
     setOpen(true);
   }
 
