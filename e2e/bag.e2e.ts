@@ -451,3 +451,22 @@ test('checkout asks for a gift that the bag has only just earned, but for none o
   await app.button('Checkout (2)').click();
   await expect(app.text('Delivery to Address')).toBeVisible();
 });
+
+test('while the gifts are read again, checkout asks for one on show, but not once the bag earns less', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['dangerous', 'dangerous', 'dangerous'] });
+  await openBag(app, sari);
+  await expect(app.text('Gift with Purchase')).toBeVisible();
+  await sandbox.hold('/free-gwp-products');
+  await app.open('WishListScreen');
+  await app.receive('back', undefined);
+  await app.button('Checkout (1)').click();
+  await expect(app.text('Please select GWP below')).toBeVisible({ timeout: 20_000 });
+
+  await press(page, 'Jardin Secret', 'Decrease quantity');
+  await app.button('Checkout (1)').click();
+  await expect(app.text('Delivery to Address')).toBeVisible({ timeout: 20_000 });
+});
