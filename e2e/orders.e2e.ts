@@ -183,6 +183,19 @@ test('a shipped order is tracked, received and reviewed', async ({ app, page, sa
   await expect(link(page, /Kivo Point \d/)).not.toContainText('1500');
 });
 
+test('a parcel is asked after again when its order is read again', async ({ app, page, sandbox }) => {
+  await sandbox.fail('/track');
+  await app.launch(sari);
+  await app.open('MyOrderScreen');
+  await scrollTo(page, cardButton(page, 'shippedInstantly', 'Track order'));
+  await expect(cardButton(page, 'shippedInstantly', 'Package received')).toHaveCount(0);
+  await sandbox.recover();
+  // There is an unpaid order, which may have been paid in another app.
+  await app.putAway();
+  await app.comeBack();
+  await expect(cardButton(page, 'shippedInstantly', 'Package received')).toBeVisible();
+});
+
 test('a delivered order is ordered again, and a failed payment retried', async ({ app, page, sandbox }) => {
   await app.launch(sari);
   await app.open('MyOrderScreen', { orderTab: 'MENUNGGU_PEMBAYARAN' });

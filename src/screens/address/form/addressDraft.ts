@@ -1,5 +1,6 @@
+import { hasContent } from '@/stores/profile/addresses/AddressBook';
 import type { Address, AddressBody } from '@/types/address';
-import { isFullRegion, type RegionPicks, regionKey } from '../region/regionPicks';
+import { isFullRegion, type RegionPicks } from '../region/regionPicks';
 
 /** The form's data. `phone` holds the digits after the calling code. */
 export type AddressDraft = Omit<AddressBody, keyof RegionPicks> & RegionPicks & { postal_code: string };
@@ -42,14 +43,9 @@ export const isFilledIn = (draft: AddressDraft, inVietnam: boolean) =>
   isFullRegion(draft) &&
   (inVietnam || draft.postal_code.length >= POSTAL_CODE_LENGTH);
 
-/** The main-address mark alone is no change. */
+/** The main-address mark alone is no change, nor is the calling code of a number that was saved without one. */
 export const differsFrom = (saved: Address, draft: AddressDraft, phoneCode: string) =>
-  draft.name !== saved.name ||
-  draft.contact_person !== saved.contact_person ||
-  ![phoneCode + draft.phone, draft.phone].includes(saved.phone) ||
-  draft.street1 !== saved.street1 ||
-  draft.postal_code !== (saved.postal_code ?? '') ||
-  regionKey(draft) !== regionKey(saved);
+  ![phoneCode + draft.phone, draft.phone].some((phone) => hasContent(saved, { ...draft, phone }));
 
 export const regionText = (picks: RegionPicks) =>
   isFullRegion(picks)

@@ -14,7 +14,7 @@ export const NoOrders = observer(({ listing }: { listing: OrderListing }) => {
   const navigation = useNavigation();
   const { orders, orderSearch, pickups } = listing;
 
-  if (orders.getMyOrderDataError || listing.havePickupsFailed) return <LoadFailure onRetry={listing.retry} />;
+  if (orders.getMyOrderDataError || listing.arePickupsMissing) return <LoadFailure onRetry={listing.retry} />;
   if (!orders.getMyOrdersData || orderSearch.orderClearSearchLoading || pickups?.length !== 0) return null;
 
   return orderSearch.searchKeyword ? (

@@ -41,8 +41,8 @@ export const OrderListHeader = observer(
           <CompleteBeautyBanner style={tab !== ALL_TAB && styles.underTabs} />
         )}
         {pickups && pickups.length > 0 && <OrderStorePickup storePickupData={pickups} />}
-        {listing.havePickupsFailed && orders.pager.items.length > 0 && (
-          <LoadFailure onRetry={listing.retryPickups} />
+        {listing.arePickupsMissing && orders.pager.items.length > 0 && (
+          <LoadFailure onRetry={listing.refresh} />
         )}
       </View>
     );

@@ -52,7 +52,8 @@ export function EWallet(props: PanelProps) {
   }
   return (
     <>
-      <WalletCountdown expiry={expiry} />
+      {/* While the expiry is not known, zeros would read as no time left. */}
+      {(expiry > 0 || !isWaiting) && <WalletCountdown expiry={expiry} />}
       <OrderBox data={data} />
       <LoadingOverlay show={isOver && !props.isUnanswered} fillAbsolute={false} />
       {!isOver && (

@@ -1,3 +1,4 @@
+import { comparer } from 'mobx';
 import { publicApiService } from '@/services/publicApi';
 import { followedBy } from '@/stores/core/followedBy';
 import { type Change, orFindOut, orGone } from '@/stores/core/orFindOut';
@@ -5,6 +6,7 @@ import { attempt, request, submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Address, AddressBody, AddressBookEntry } from '@/types/address';
 import type { ApiFailure } from '@/types/api';
+import { isRecord } from '@/utils/records';
 import { showFailure } from '@/utils/toast';
 
 /** A stored address may be sent back changed, but never with the fields the back end keeps. */
@@ -13,12 +15,21 @@ function bodyOf(address: AddressBody & Partial<Address>): AddressBody {
   return body;
 }
 
-const contentOf = ({ name, contact_person, phone, street1, district, postal_code, lat_long }: AddressBody) =>
-  [name, contact_person, phone, street1, district.id, postal_code, lat_long].join('\n');
+// A region is known by its id, and an empty text may be left out.
+const comparable = (value: unknown) => (isRecord(value) && value.id) || value || '';
+
+/** Whether `address` says all that `content` does. The main-address mark counts apart, and the map's record goes with the pin. */
+export const hasContent = (
+  address: Address,
+  { is_default, address_from_map, ...content }: Partial<AddressBody>,
+) =>
+  Object.entries(content).every(([field, value]) =>
+    comparer.structural(comparable(Reflect.get(address, field)), comparable(value)),
+  );
 
 /** An equal address that is not the main one is no answer to a new main address. */
 const isSaved = (address: Address, body: AddressBody) =>
-  contentOf(address) === contentOf(body) && (address.is_default || !body.is_default);
+  hasContent(address, bodyOf(body)) && (address.is_default || !body.is_default);
 
 /** Only one address is the main one. */
 const changed = (addresses: Address[], change: Partial<Address>) =>
