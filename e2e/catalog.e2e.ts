@@ -7,7 +7,7 @@ import type { App } from './support/App';
 import { branchLink } from './support/branchLink';
 import { productList, tiles } from './support/productLists';
 import { queries } from './support/queries';
-import { scrollUntil } from './support/scroll';
+import { scrollUntil, wheelUntil } from './support/scroll';
 import { link, sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 import { watchPlaces } from './support/watchPlaces';
@@ -468,7 +468,11 @@ test('new arrivals load by sections, add from a banner and open the new products
   await expect(tiles(page).first()).toBeVisible();
   expect(await categoryPages()).toEqual([]);
 
-  await tab(page, /MAKEUP/).scrollIntoViewIfNeeded();
+  // A section comes with its products: later ones would push away what stands below.
+  await sandbox.hold('/sections/SECTION-CATEGORY');
+  await wheelUntil(page, async () => expect(await categoryPages()).toHaveLength(1));
+  await expect(tab(page, /MAKEUP/)).toHaveCount(0);
+  await sandbox.release();
   await app.button('See more').click();
   await expect.poll(async () => (await categoryPages()).map(({ query }) => query.skip)).toEqual(['0', '10']);
   await sandbox.fail('Makeup', { times: 1 });
@@ -512,6 +516,7 @@ test('the late product of a new-arrivals banner opens nothing over the page that
   await app.open('NewArrivalScreen');
   await sandbox.hold('/v3/products?');
   const banners = page.getByTestId('section-SECTION-BANNER 1');
+  await scrollUntil(page, banners);
   await banners.getByRole('button', { name: 'Add to bag' }).first().click();
   await sandbox.received('/v3/products?');
   await app.receive('back', undefined);
