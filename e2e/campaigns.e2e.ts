@@ -104,22 +104,40 @@ test('banners keep their room while their pictures load', async ({ app, page }) 
   expect(await top()).toBeCloseTo(before, -1);
 });
 
-test('what stands below the tabs of a campaign waits for their products, but not for ever', async ({
+test('what stands below the tabs of a campaign waits for their products, and makes way for no late ones', async ({
   app,
   page,
   sandbox,
 }) => {
+  const tabs = ['Skin Care', 'Makeup'].map((title, index) => ({ title, tab_code: `tab-${index + 1}` }));
+  const products = { banner_type: 'none', type: 'product', product_category: [] };
+  const categories = { ...products, product_category: [{ title: 'Lipstick' }] };
+  await sandbox.answer('/glow-festival?', {
+    slug: 'glow-festival',
+    sections: [
+      { title: 'Tabs', banner_type: 'tab', type: 'banner', banner: tabs },
+      { ...products, title: 'Top Deals' },
+    ],
+    childs: {
+      'tab-1': [{ ...products, title: 'Skin Picks' }],
+      'tab-2': [{ ...categories, type: 'product-category', title: 'Makeup Picks' }],
+    },
+  });
   await page.clock.install();
   await app.launch('id');
   await sandbox.hold('tab-1');
   await app.open('CampaignScreen', { slug: 'glow-festival' });
   await expect(tab(page, 'Makeup')).toBeVisible();
-  await expect(section(page, 'By Category')).toHaveCount(0);
+  await expect(section(page, 'Top Deals')).toHaveCount(0);
   await page.clock.fastForward(8000);
-  await expect(section(page, 'By Category')).toBeVisible();
+  await expect(section(page, 'Top Deals')).toBeVisible();
 
+  // Of late ones, only what fits into the skeleton's room shows before the next drag.
+  const moved = await watchPlaces(page, '[data-testid="section-Top Deals"]');
   await sandbox.release();
-  await expect(tiles(section(page, 'Skin Picks'))).not.toHaveCount(0);
+  await expect(tiles(section(page, 'Skin Picks'))).toHaveCount(2);
+  expect(await moved()).toEqual([]);
+  await scrollUntil(page, tiles(section(page, 'Skin Picks')).nth(4), 20);
 
   await tab(page, 'Makeup').click();
   await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);

@@ -85,10 +85,12 @@ test('a page keeps its tab or keyword under another one of its kind', async ({ a
   for (const list of ['BestSellerScreen', 'NewArrivalScreen'] as const) {
     const shampoo = tiles(page).filter({ hasText: 'Shampoo' }).first();
     await app.open(list);
+    await scrollUntil(page, tab(page, 'HAIR CARE'));
     await tab(page, 'HAIR CARE').click();
     await expect(shampoo).toBeVisible();
     await app.open('HelpCenterScreen');
     await app.open(list);
+    await scrollUntil(page, tab(page, 'HAIR CARE'));
     await expect(tab(page, 'HAIR CARE')).toHaveAttribute('aria-selected', 'false');
     await expect(tiles(page).first()).toBeVisible();
     await app.receive('back', undefined);

@@ -14,6 +14,8 @@ import { TILE, TileGrid } from './tiles';
 interface CampaignProductListProps {
   data: CampaignSection;
   product?: Groups;
+  /** Without it, late products keep to the room of their skeleton, which is that of a rail or of a grid's first row. */
+  hasRoom?: boolean;
   /** `index` and `tabCode` are those of a group inside a tab. */
   onFetchMore?: (page: {
     title: string;
@@ -35,6 +37,7 @@ const LONGEST_WITHOUT_LINK = 10;
 export const CampaignProductList = memo(function CampaignProductList({
   data,
   product,
+  hasRoom = true,
   onFetchMore,
   slug,
   isPromotion,
@@ -45,7 +48,10 @@ export const CampaignProductList = memo(function CampaignProductList({
   const group = groupTitled(product, data.title);
   const products = group?.product ?? [];
   const listedCount = data.product?.length ?? 0;
-  const hasLink = Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
+  const isGrid = !data.is_product_slider && data.article_layout !== 'horizontal';
+  const isCut = isGrid && !hasRoom;
+  const hasLink =
+    !isCut && Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
   const askedFrom = useRef<Groups>(undefined);
 
   async function fetchMore(): Promise<Outcome<unknown>> {
@@ -60,14 +66,8 @@ export const CampaignProductList = memo(function CampaignProductList({
   }
 
   function list() {
-    if (!product)
-      return (
-        <View style={styles.awaited}>
-          <SkeletonPlaceholderCustom type="horizontalProductList" />
-        </View>
-      );
-    if (!data.is_product_slider && data.article_layout !== 'horizontal')
-      return <TileGrid products={products} />;
+    if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
+    if (isGrid) return <TileGrid products={isCut ? products.slice(0, 2) : products} />;
     return (
       <ProductCardRail
         {...TILE}
@@ -85,7 +85,7 @@ export const CampaignProductList = memo(function CampaignProductList({
           {title}
         </Text>
       ) : null}
-      {list()}
+      <View style={(!product || isCut) && styles.awaited}>{list()}</View>
       {hasLink && (
         <SeeMoreLabel
           data={data}

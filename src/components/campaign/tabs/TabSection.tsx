@@ -4,6 +4,7 @@ import type { CampaignTab } from '@/stores/shop/campaigns/CampaignTab';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
+import { useRoom } from '../../InOrder/InOrder';
 import { BannerButton } from '../BannerButton';
 import { BannerPicture } from '../BannerPicture';
 import { CampaignDynamicBanneer } from '../banners/CampaignDynamicBanneer';
@@ -79,7 +80,11 @@ export function TabSection({
 }: TabSectionProps): ReactElement | null {
   const { shopStore } = useStores();
   const kind = sectionKind(data);
-  if (hasFailed && kind && LISTS.includes(kind)) return null;
+  // What stands below waits for the products. Late ones come with the next drag, but for those that fit into the
+  // skeleton's room.
+  const hasRoom = useRoom(groups !== null || hasFailed);
+  if (hasFailed && hasRoom && kind && LISTS.includes(kind)) return null;
+  const placed = hasRoom ? groups : null;
 
   switch (kind) {
     case 'main':
@@ -88,17 +93,17 @@ export function TabSection({
     case 'product':
       return <BannerList data={data} />;
     case 'product-sliding':
-      return <CampaignProductSliding data={data} product={groups} slug={slug} isPromotion={false} />;
+      return <CampaignProductSliding data={data} product={placed} slug={slug} isPromotion={false} />;
     case 'hero':
       return <CampaignHeroBanner data={data} isFirst={isFirst} />;
     case 'dynamic-column':
       return <CampaignDynamicBanneer data={data} />;
     case 'none/video-manual':
-      return <CampaignVideo data={data} product={groups} manualVideoData={data.video_manual} />;
+      return <CampaignVideo data={data} product={placed} manualVideoData={data.video_manual} />;
     case 'none/video':
-      return <CampaignVideo data={data} product={groups} />;
+      return <CampaignVideo data={data} product={placed} />;
     case 'none/article':
-      return <CampaignArticle data={data} product={groups} />;
+      return <CampaignArticle data={data} product={placed} />;
     case 'none/product-category':
       return (
         <View style={{ paddingHorizontal: CustomSpacing(categoryInset) }}>
@@ -106,7 +111,7 @@ export function TabSection({
             is_child
             showLoading
             data={data}
-            product={categoryGroups}
+            product={hasRoom ? categoryGroups : null}
             slug={slug}
             tab_code={tabCode}
             paddingLeft={16}
@@ -118,6 +123,7 @@ export function TabSection({
         <CampaignProductList
           data={data}
           product={groups}
+          hasRoom={hasRoom}
           slug={slug}
           isPromotion={false}
           topSpace={isHome ? 16 : 0}

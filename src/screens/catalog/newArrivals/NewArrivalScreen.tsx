@@ -49,7 +49,7 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
 
   async function fetchMore() {
     const outcome = await newArrivals.getNewArrivalSectionMore(SECTIONS_AT_A_TIME);
-    // Sections without products leave the list as long as it was, so it would not report its end again.
+    // Sections that draw nothing leave the list as long as it was, so it would not report its end again.
     if (outcome.status === 'fulfilled' && outcome.data.entries.length === 0) await fetchMore();
   }
 
@@ -67,7 +67,8 @@ export const NewArrivalScreen = observer(({ navigation, route }: ScreenProps<'Ne
       <FlatList
         {...dragProps}
         testID="new-arrivals"
-        data={campaign?.sections}
+        // Each comes with its products, which would otherwise push away the sections below it.
+        data={campaign?.sections?.slice(0, newArrivals.loadedSections)}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
           <SectionBoundary>

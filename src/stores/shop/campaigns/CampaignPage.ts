@@ -37,12 +37,14 @@ interface CategoryPage {
   is_slider?: boolean;
 }
 
-async function loadPage({ slug, isPromotion }: PageRef, isPatient: boolean, step: Step) {
+async function loadPage({ slug, isPromotion }: PageRef, isOnShow: boolean, step: Step) {
   const page = await step(() => catalogService.getCampaign({ slug, isPromotion }));
   const sections = page?.sections ?? [];
   if (!isPromotion && sections.length === 0) return null;
   const load = isPromotion ? loadPromotionProducts : loadCampaignProducts;
-  return { page, ...(await load({ slug, fromHome: false, step }, sections, isPatient)) };
+  const loaded = await load({ slug, fromHome: false, step }, sections);
+  // Nobody waits for a page that is on show, and none of its sections may go for being slow.
+  return { page, ...(isOnShow ? await loaded.whole() : loaded) };
 }
 
 function fetchFurtherPage({ slug, title, skip, isPromotion, index, tabCode }: FurtherPage) {
@@ -90,7 +92,6 @@ export class CampaignPage {
       this.getProductCampaignCategoryResponse = null;
     }
     this.savedSlug = ref.slug;
-    // Nobody waits for a page that is on show, and none of its sections may go for being slow.
     const isOnShow = this.getCampaignResponse !== null;
 
     return request(

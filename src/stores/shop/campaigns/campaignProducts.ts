@@ -18,6 +18,8 @@ interface Part {
 interface Loaded extends Required<Part> {
   /** The sections that took too long. */
   leftOut: CampaignSection[];
+  /** Waits for those too. */
+  whole: () => Promise<Loaded>;
 }
 
 interface Rule {
@@ -93,28 +95,24 @@ const RULES: Rule[] = [
 async function together(
   sections: CampaignSection[],
   load: (section: CampaignSection) => Promise<Part>,
-  isPatient: boolean,
 ): Promise<Loaded> {
   const parts = sections.map(load);
-  const loaded = await (isPatient ? Promise.all(parts) : allButStuck(parts));
-  return {
+  const joined = (loaded: (Part | undefined)[]): Loaded => ({
     groups: loaded.flatMap((part) => part?.groups ?? []),
     categoryGroups: loaded.flatMap((part) => part?.categoryGroups ?? []),
     bannerProducts: loaded.flatMap((part) => part?.bannerProducts ?? []),
     leftOut: sections.filter((_, index) => !loaded[index]),
-  };
+    whole: async () => joined(await Promise.all(parts)),
+  });
+  return joined(await allButStuck(parts));
 }
 
 /** The first products of every section of a campaign. */
-export const loadCampaignProducts = (walk: Walk, sections: CampaignSection[], isPatient = true) =>
-  together(
-    sections,
-    async (section) => {
-      const rule = !HOME_TITLE_TYPES.has(section.type) && RULES.find(({ when }) => when(section));
-      return rule ? rule.load(section, walk) : {};
-    },
-    isPatient,
-  );
+export const loadCampaignProducts = (walk: Walk, sections: CampaignSection[]) =>
+  together(sections, async (section) => {
+    const rule = !HOME_TITLE_TYPES.has(section.type) && RULES.find(({ when }) => when(section));
+    return rule ? rule.load(section, walk) : {};
+  });
 
 async function promotionSection({ title }: CampaignSection, { slug, step }: Walk) {
   const product = await step(() => catalogService.getProductPromotionCampaign({ slug, title }));
@@ -122,9 +120,8 @@ async function promotionSection({ title }: CampaignSection, { slug, step }: Walk
 }
 
 /** The first products of every section of a promotion. */
-export const loadPromotionProducts = (walk: Walk, sections: CampaignSection[], isPatient = true) =>
+export const loadPromotionProducts = (walk: Walk, sections: CampaignSection[]) =>
   together(
     sections.filter(({ type, sub_type }) => type === 'product' || sub_type === 'product_class_banner'),
     (section) => promotionSection(section, walk),
-    isPatient,
   );

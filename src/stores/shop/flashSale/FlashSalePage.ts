@@ -35,7 +35,7 @@ export class FlashSalePage {
   }
 
   getFlashSaleDetailDataSec(sessionId: string) {
-    return this.pager.load(sessionId);
+    return this.pager.revisit(sessionId);
   }
 
   getFlashSaleBannerData() {

@@ -99,20 +99,20 @@ export class HomeCampaign {
   }
 
   /** Sections that take too long hold up no others, and are then waited for. */
-  private loadProducts(campaign: Campaign, isPatient = false) {
+  private loadProducts(campaign: Campaign, wait?: () => ReturnType<typeof loadCampaignProducts>) {
     const page = { slug: campaign.slug || 'homepage', fromHome: true };
     this.getCampaignResponseFromHomepage = null;
     return request(
       this,
       { loading: 'getProductHomepageCampaignLoading' },
-      inSteps((step) => loadCampaignProducts({ ...page, step }, campaign.sections ?? [], isPatient)),
+      inSteps((step) => wait?.() ?? loadCampaignProducts({ ...page, step }, campaign.sections ?? [])),
       {
-        onSuccess: ({ groups, categoryGroups, bannerProducts, leftOut }) => {
+        onSuccess: ({ groups, categoryGroups, bannerProducts, leftOut, whole }) => {
           this.getCampaignResponseFromHomepage = campaign;
           this.getProductHomepageCampaignResponse = groups;
           this.getProductHomepageCampaignCategoryResponse = categoryGroups;
           this.getProductHomepageBannerResponse = bannerProducts;
-          if (leftOut.length > 0) void this.loadProducts(campaign, true);
+          if (leftOut.length > 0) void this.loadProducts(campaign, whole);
         },
       },
     );

@@ -104,6 +104,7 @@ describe('the campaign-built home', () => {
     await sandbox.release();
     await when(() => !home.getProductHomepageCampaignLoading);
     expect(home.getProductHomepageCampaignResponse).toHaveLength(2);
+    expect(await sandbox.requests('/sections/')).toHaveLength(3);
     jest.useRealTimers();
   });
 
