@@ -30,8 +30,7 @@ test('a new tier is announced once, and leads to the programme’s pages', async
   await expect(app.text(/^Cari tau lebih lanjut|CONGRATS!/)).toHaveCount(0);
 });
 
-test('Vietnam reads dong, its own date format and its own FAQ', async ({ app, page, sandbox }) => {
-  await page.clock.install({ time: Date.now() + 100 * 24 * 3_600_000 });
+test('Vietnam reads dong, its own date format and its own FAQ', async ({ app, sandbox }) => {
   await app.launch(linh, TOOLTIP_SEEN);
   await app.open('KivoLustrelScreen');
   await expect(app.text(/[\d.]+\s+₫.*\d\d\/\d\d\/\d{4}.*Vantrel Star/)).toBeVisible();

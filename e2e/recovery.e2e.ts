@@ -685,6 +685,16 @@ walk<FirstLoad>(
           fails: '/follower',
           shows: some('listitem'),
         },
+        {
+          where: 'calling codes',
+          open: inTurn(
+            on('LoginScreen'),
+            ({ page }) => shown(page, 'link', 'Activate your account here').click(),
+            ({ app }) => app.text('+62').click(),
+          ),
+          fails: '/countries',
+          shows: some('button', '+81 Japan'),
+        },
       ],
     },
     'member in Vietnam': {

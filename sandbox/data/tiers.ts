@@ -56,6 +56,6 @@ export function levelOf(member: Member): LoyaltyLevel {
       shopping_needed: localAmount(next.shopping, member.market),
       verified_reviews_needed: next.reviews,
     },
-    re_evaluate_at: inDays(120),
+    re_evaluate_at: inDays(20),
   };
 }

@@ -5,37 +5,22 @@ import { addProduct } from '@test/bag';
 import { ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
 import { when } from 'mobx';
 import { isRecord } from '@/utils/records';
-import type { RootStore } from './RootStore';
-
-/** What is the same for every user, or belongs to the phone. Any other topic must start over at sign-out. */
-const PUBLIC = {
-  profileStore: 'tags countries regions reviewFilterOptions programme storeDirectory',
-  newsfeedStore: 'feed shorts copies',
-  reviewStore: `signals recent productReviews counts brands brandPage categories curated rails category
-    categoryProducts categoryRails experts expertDirectory contents`,
-  shopStore: `guestBag product productExtras productList category tags brand brandList bestSellers search
-    searchFilters localSearch productSearch banners shelves homeCampaign homeProducts flashSale flashSalePage
-    campaign campaignTab seeAll newArrivals promotions egift storePage`,
-  availableStoreList: 'availability',
-  trackingStore: 'attribution recommendations',
-  globalFilterStore: 'choices products contents',
-};
+import { openTopic } from './core/openTopics';
+import { OtherProfile } from './profile/community/OtherProfile';
+import { type RootStore, sharedTopics } from './RootStore';
 
 const isTopic = (value: unknown): value is Record<string, unknown> =>
   isRecord(value) && value.constructor?.name !== 'Object' && !(value instanceof Promise);
 
-/** Each topic that is not listed above, by a name such as "shopStore.bag". */
+/** Each topic that must start over at sign-out, by a name such as "shopStore.bag". */
 function privateTopics(app: RootStore) {
-  const listed = Object.entries(PUBLIC).flatMap(([store, topics]) =>
-    topics.split(/\s+/).map((topic) => `${store}.${topic}`),
-  );
+  const shared = sharedTopics(app);
   return Object.entries(app).flatMap(([store, topics]) =>
-    Object.entries(topics).flatMap(([topic, value]) => {
-      const name = `${store}.${topic}`;
-      return isTopic(value) && value !== topics.root && !listed.includes(name)
-        ? [{ name, topic: value }]
-        : [];
-    }),
+    Object.entries(topics).flatMap(([topic, value]) =>
+      isTopic(value) && value !== topics.root && !shared.includes(value)
+        ? [{ name: `${store}.${topic}`, topic: value }]
+        : [],
+    ),
   );
 }
 
@@ -141,6 +126,11 @@ test.each([
       ...['For my eyes only', '"id_wishlist"', '"is_wishlist":true', '"has_liked":true'],
       '"is_reviewed":false,"is_verified_purchase"',
     ];
+    // Her own page as others see it, below the one in front.
+    const covered = new OtherProfile();
+    openTopic(covered);
+    await covered.collections.getUserAllCollectionData({ userId: first._id }, true);
+    expect(covered.collections.getAllCollectionOtherResponse).not.toBeNull();
     const tracesHeld = () => traces.filter((trace) => publicData(app).includes(trace));
     expect(tracesHeld()).toEqual(traces);
 
@@ -160,6 +150,7 @@ test.each([
 
     expect(privateData(app)).toEqual(expected);
     expect(tracesHeld()).toEqual([]);
+    expect(covered.collections.getAllCollectionOtherResponse).toBeNull();
     // The other tabs stay mounted, so what is public must still be there, and still page by its own query.
     expect(app.shopStore.shelves.getValuePackResponse).toEqual([{ _id: 'pack' }]);
     expect(app.reviewStore.curated.pager.query).toEqual({ filter: { is_reviewed: true } });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type TextKey, t } from '@/i18n';
-import type { DateInput } from './dateUtils';
+import { type DateInput, getCurrentDate } from './dateUtils';
 import { removeZeroFirstString } from './text';
 
 const MINUTE = 60_000;
@@ -12,7 +12,7 @@ const counted = (key: TextKey, count: number) => t(key).replace('%s', String(Mat
 /** The age of a review in words. */
 export function formatDateDifference(date: DateInput, daysOnly = true) {
   // The device's clock may run behind the server's.
-  const elapsed = Math.max(dayjs().diff(date), 0);
+  const elapsed = Math.max(getCurrentDate().diff(date), 0);
   const days = Math.floor(elapsed / DAY);
 
   if (days > 365) return counted('%s tahun', days / 365);

@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { serverNow } from './serverTime';
 import { getAsyncStorageData, storeAsyncStorageData } from './storageHelpers';
 
 const KEY = 'deleteQueue';
@@ -42,7 +43,7 @@ const remove = (filePath: string) =>
 /** Deletes the files that are due. One that resists stays queued for the next pass. */
 export const processDeleteQueue = () =>
   changeQueue(async (queue) => {
-    const now = Date.now();
+    const now = serverNow();
     const kept: Queue = [];
     for (const entry of queue) {
       const isDue = entry.timestamp !== undefined && (entry.timestamp ?? 0) <= now;

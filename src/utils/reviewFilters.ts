@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { getCurrentDate } from './dateUtils';
 
 /** The field of a reviewer's profile that concern tags are matched against. */
 export type TagsType = 'skin_types' | 'hair_types';
@@ -36,7 +36,7 @@ export const getRatingFilterValue = (rating: number, inclusive = false) =>
 
 /** The birth dates of an age group, which is named by its lowest age; 18 stands for "under 18". */
 export function getAgeGroupFilterValue(group: number): { $gte?: string; $gt?: string; $lte?: string } {
-  const now = dayjs();
+  const now = getCurrentDate();
   const yearsAgo = (years: number) => now.subtract(years, 'year').toISOString();
 
   if (group === 18) return { $gte: yearsAgo(18) };

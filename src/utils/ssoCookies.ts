@@ -1,4 +1,5 @@
 import { envConfig } from '@/config/envConfig';
+import { getCurrentDate } from './dateUtils';
 import { currentSession } from './session';
 
 const EXPIRED = new Date(0);
@@ -42,8 +43,7 @@ export function constructSsoTokenCookies(
   const domains = isOnDomain(envConfig.MS_KIVO_PUBLIC_API_URL, staging) ? [staging] : production;
   if (!domains.some((domain) => isOnDomain(pageUrl, domain))) return 'true;';
 
-  const expires = new Date();
-  expires.setFullYear(expires.getFullYear() + 1);
+  const expires = getCurrentDate().add(1, 'year').toDate();
   const statements = domains.map(
     (domain) => `if (isOn(${JSON.stringify(dotted(domain))})) ${setCookie(token, expires, domain)}`,
   );

@@ -1,5 +1,6 @@
 import { files } from '@/platform/files';
 import { addFileToDeleteQueue } from './deleteQueue';
+import { serverNow } from './serverTime';
 
 /** 64-bit FNV-1a: enough to tell a phone's few banner videos apart. */
 function hashOf(text: string) {
@@ -28,7 +29,7 @@ const pending = new Map<string, Promise<string>>();
 /** Where to play a video from: its cache file, kept until `expiredAt`, or `url` when the cache cannot serve. */
 export async function cachedVideoSource(url: string, expiredAt: string) {
   const expiry = Date.parse(expiredAt);
-  if (expiry <= Date.now()) return url;
+  if (expiry <= serverNow()) return url;
 
   // Two cards with the same video share one download; a second would write into the same file.
   const source =

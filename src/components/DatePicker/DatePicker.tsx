@@ -5,7 +5,7 @@ import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { DatePickerModal } from '@/platform/DatePickerModal';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
-import { customFormatDate } from '@/utils/dateUtils';
+import { customFormatDate, getCurrentDate } from '@/utils/dateUtils';
 import { PickerField } from '../PickerField/PickerField';
 import { Text } from '../Text/Text';
 
@@ -45,6 +45,7 @@ export function DatePicker({
   const [isOpen, setOpen] = useState(false);
   useEffect(() => setSelected(given), [given]);
   const text = selected === null ? '' : customFormatDate(selected, 'DD MMMM YYYY');
+  const today = getCurrentDate().toDate();
 
   function open() {
     Keyboard.dismiss();
@@ -72,8 +73,8 @@ export function DatePicker({
       {description ? <Text style={styles.description}>{description}</Text> : null}
       <DatePickerModal
         open={isOpen}
-        date={new Date(selected ?? Date.now())}
-        maximumDate={new Date()}
+        date={selected === null ? today : new Date(selected)}
+        maximumDate={today}
         mode={mode}
         title={title}
         confirmLabel={t('Confirm')}

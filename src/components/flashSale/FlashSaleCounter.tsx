@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useCountdown } from '@/hooks/useCountdown';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { Colors } from '@/theme';
-import { serverNow } from '@/utils/serverTime';
+import { hasDateTimePassed } from '@/utils/dateUtils';
 import { Text } from '../Text/Text';
 
 interface FlashSaleCounterProps {
@@ -15,7 +15,7 @@ interface FlashSaleCounterProps {
 /** Hours, minutes and seconds until `date`. `onRefresh` is called once that has passed, or as soon as it is given then. */
 export function FlashSaleCounter({ date, separator = ' : ', onRefresh }: FlashSaleCounterProps) {
   const [, ...clock] = useCountdown(date);
-  const isDue = Boolean(onRefresh) && Date.parse(date) <= serverNow();
+  const isDue = Boolean(onRefresh) && hasDateTimePassed(date);
 
   const refresh = useStableCallback(() => onRefresh?.());
   useEffect(() => {

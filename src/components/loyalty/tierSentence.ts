@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { t } from '@/i18n';
 import type { LoyaltyLevel, TierRule, TierRules } from '@/types/loyalty';
-import { dateAndTimeFormat } from '@/utils/dateUtils';
+import { dateAndTimeFormat, hasDateTimePassed } from '@/utils/dateUtils';
 import { formatPriceCurrency } from '@/utils/price';
 import { isVietnam } from '@/utils/session';
 import { capitalizeFirstLetter } from '@/utils/text';
@@ -23,7 +23,7 @@ export const governingRules = (tiers: TierRules | null) =>
   (tiers?.current_level?.name === TOP_TIER ? tiers.current_level : tiers?.next_level)?.rules;
 
 export const isWithinAMonth = (date?: string): date is string =>
-  Boolean(date) && dayjs().isAfter(dayjs(date).subtract(1, 'month')) && dayjs().isBefore(date);
+  Boolean(date) && hasDateTimePassed(dayjs(date).subtract(1, 'month')) && !hasDateTimePassed(date);
 
 const neededFor = (rules: TierStanding['rules'], name: string) =>
   rules?.find((rule) => rule.name === name)?.gt_point ?? 0;

@@ -32,3 +32,11 @@ test("a bag's line is priced and added as its own variant, not the product's fir
   expect(troviaOffer(line, value_point - 1)).toMatchObject({ point: `${value_point}`, missingPoints: 1 });
   expect(directLine(line, 'redeem')).toMatchObject({ combination_id: _id, pack: [] });
 });
+
+test('a product names all attributes of its only variant', () => {
+  const attributes = { shade: { id: 's', name: 'Peach', value: '#fca' }, size: { id: 'm', name: '30 ml' } };
+  const variants = offered('sizes')
+    .combinations?.slice(0, 1)
+    .map((variant) => ({ ...variant, attributes }));
+  expect(troviaOffer({ ...offered('sizes'), combinations: variants }, 0).variation).toBe('Peach, 30 ml');
+});

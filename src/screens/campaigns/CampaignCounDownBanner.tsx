@@ -1,16 +1,15 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerPages, Text } from '@/components';
-import { useCountdown } from '@/hooks/useCountdown';
+import { useCountdown, useHasPassed } from '@/hooks/useCountdown';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
-import { serverNow } from '@/utils/serverTime';
 
 const LABELS = ['Hari', 'Jam', 'Menit', 'Detik'];
 
 function Boxes({ end }: { end: string }) {
   const countdown = useCountdown(end);
-  if (!(new Date(end).getTime() > serverNow())) return null;
+  if (useHasPassed(Date.parse(end))) return null;
 
   return (
     <View role="timer" style={styles.boxes}>

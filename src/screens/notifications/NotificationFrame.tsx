@@ -5,7 +5,7 @@ import { Divider, GlobalButton, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE, Layout } from '@/theme';
 import type { Notification } from '@/types/notification';
-import { countHours } from '@/utils/dateUtils';
+import { countHours, getCurrentDate } from '@/utils/dateUtils';
 
 interface NotificationFrameProps extends PropsWithChildren {
   data: Notification;
@@ -37,7 +37,7 @@ export const NotificationFrame = ({ data, icon, action, onPress, children }: Not
       <View style={styles.inset}>{children}</View>
     </Pressable>
     <View style={[Layout.flexRowBetween, styles.inset]}>
-      <Text type="timeLabel">{countHours(data.created_at, Date.now())}</Text>
+      <Text type="timeLabel">{countHours(data.created_at, getCurrentDate())}</Text>
       {action}
     </View>
   </Pressable>

@@ -6,13 +6,13 @@ import type { ApiResponse } from '@/types/api';
 import type { Cart, CartRemovalRequest, CartSelectionRequest, CartUpdateRequest } from '@/types/cart';
 import type { Coordinates, PickupStore } from '@/types/offlineStore';
 import { path } from '@/utils/address';
-import { serverNow } from '@/utils/serverTime';
+import { getCurrentDate } from '@/utils/dateUtils';
 
 export const lines = {
   /** A user without a cart is answered with an empty record. */
   getCart: () =>
     read<Cart>(API_USER_ME_CART, {
-      filter: JSON.stringify({ timestamp: new Date(serverNow()), is_payment_method_change: false }),
+      filter: JSON.stringify({ timestamp: getCurrentDate(), is_payment_method_change: false }),
       skip: 0,
       limit: 5,
     }),

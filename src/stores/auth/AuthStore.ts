@@ -4,7 +4,7 @@ import type { AuthUser, Country, CountryCode, Language, SessionRecord } from '@/
 import { safePromise } from '@/utils/safePromise';
 import { bindSession } from '@/utils/session';
 import { getAsyncStorageData, storeAsyncStorageData } from '@/utils/storageHelpers';
-import { makeTopic, resetTopics } from '../core/topic';
+import { makeTopic } from '../core/topic';
 import type { RootStore } from '../RootStore';
 import { Moderation } from './Moderation';
 import { OneTimeCode } from './OneTimeCode';
@@ -111,10 +111,6 @@ export class AuthStore implements SessionRecord {
   /** An incoming link opens a Trovia page only while the programme is running. */
   onDeeplinkTrovia({ onSuccess }: { onSuccess: () => void }): Promise<void> {
     return this.root.kivoTroviaStore.getSettingsData(onSuccess, true);
-  }
-
-  resetUserData() {
-    resetTopics(this.signIn, this.otp, this.registration, this.phoneCheck, this.password, this.moderation);
   }
 
   setCountrySource(code: CountryCode) {

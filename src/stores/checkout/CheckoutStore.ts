@@ -1,4 +1,3 @@
-import { resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import { BankPromotions } from './BankPromotions';
 import { Destination } from './Destination';
@@ -37,9 +36,5 @@ export class CheckoutStore {
     return (
       vouchers.setVoucherLoading || bankPromotions.setBankPromotionLoading || points.editPointsUsageLoading
     );
-  }
-
-  logout() {
-    resetTopics(...Object.values(this));
   }
 }

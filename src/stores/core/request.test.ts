@@ -108,13 +108,13 @@ test('a failure keeps what the server said and nothing of what was sent', async 
 test.each([request, submit])(
   'an answer meant for a user who signed out writes nothing',
   async (operation) => {
-    const topic = Object.assign(new Topic(), { getNameResponse: 'Sari', catalogue: 'loaded' });
+    const topic = Object.assign(new Topic(), { getNameResponse: 'Sari' });
     const late = start(topic, operation);
-    resetTopic(topic, { keep: ['catalogue'] });
+    resetTopic(topic);
 
     late.answer('Sari again');
     expect(await late.outcome).toEqual({ status: 'ignored' });
-    expect(topic).toMatchObject({ getNameLoading: false, getNameResponse: null, catalogue: 'loaded' });
+    expect(topic).toMatchObject({ getNameLoading: false, getNameResponse: null });
 
     const next = start(topic, operation);
     next.answer('Dewi');

@@ -36,15 +36,11 @@ const resetsItself = (value: unknown): value is { [RESET]: () => void } =>
  * Returns a topic to how it was built and drops the answers it still waits for. This is what sign-out
  * does to every topic with per-user data; a field added later is covered without being listed.
  */
-export function resetTopic<Topic extends object>(
-  topic: Topic,
-  { keep = [] }: { keep?: (keyof Topic)[] } = {},
-) {
-  const kept = new Set<PropertyKey>(keep);
+export function resetTopic(topic: object) {
   revokeTickets(topic);
   runInAction(() => {
     for (const [field, initial] of Object.entries(initialFields.get(topic) ?? {})) {
-      if (kept.has(field) || typeof initial === 'function') continue;
+      if (typeof initial === 'function') continue;
       if (resetsItself(initial)) initial[RESET]();
       else Reflect.set(topic, field, initial);
     }

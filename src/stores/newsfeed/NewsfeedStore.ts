@@ -1,4 +1,3 @@
-import { resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import { openTopics } from '../core/openTopics';
 import { CollectionCopies } from './collections/CollectionCopies';
@@ -62,8 +61,6 @@ export class NewsfeedStore {
 
   /** The feed stays on show, without the collections that only the user who left may see. */
   logout() {
-    const shared = new Set<object>([this.feed, this.shorts, this.copies, this.collectionCopies]);
-    resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
     this.copies.remove(({ visibility_to }) => visibility_to === 'private');
   }
 }

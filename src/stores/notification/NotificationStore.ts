@@ -1,4 +1,3 @@
-import { resetTopics } from '../core/topic';
 import { CategoryList } from './CategoryList';
 import { Inbox } from './Inbox';
 import { OrderTracking } from './OrderTracking';
@@ -14,8 +13,4 @@ export class NotificationStore {
   readonly inbox = new Inbox();
   readonly preferences = new Preferences();
   readonly tracking = new OrderTracking();
-
-  logout() {
-    resetTopics(this.pesanan, this.promo, this.event, this.info, this.inbox, this.preferences, this.tracking);
-  }
 }

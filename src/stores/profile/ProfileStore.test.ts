@@ -43,6 +43,6 @@ test('sign-out leaves nothing of the user, not even from answers still on their 
   expect(JSON.stringify(store)).toBe(untouched);
 
   await store.tags.getListBeautyProfileData();
-  store.logout();
+  await root.authStore.logout();
   expect(store.tags.getListBeautyProfileResponse).not.toBeNull();
 });

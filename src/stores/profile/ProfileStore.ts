@@ -1,6 +1,5 @@
 import { makeObservable, observable } from 'mobx';
 import { openTopics } from '@/stores/core/openTopics';
-import { resetTopics } from '@/stores/core/topic';
 import type { Order } from '@/types/order';
 import type { RootStore } from '../RootStore';
 import { AddressBook } from './addresses/AddressBook';
@@ -69,7 +68,6 @@ export class ProfileStore {
   readonly invitationLists = new InvitationLists(this.own);
   readonly invitations = new Invitations(this.account, this.invitationLists);
 
-  // The same for every user, so these outlive a sign-out.
   readonly tags = new TagCatalogues();
   readonly countries = new Countries(this.own);
   readonly regions = new Regions();
@@ -90,22 +88,6 @@ export class ProfileStore {
   /** Every list of orders and every order page shows an order alike. */
   updateOrders(change: (order: Order) => Order) {
     for (const topic of this.orderTopics()) if ('updateOrders' in topic) topic.updateOrders(change);
-  }
-
-  /** Every other topic starts over, so one that is added later is covered without being listed. */
-  logout() {
-    const { tags, countries, regions, reviewFilterOptions, programme, storeDirectory } = this;
-    const { feeds, reviews, collections } = this.otherProfile;
-    const shared = new Set<object>([
-      tags,
-      countries,
-      regions,
-      reviewFilterOptions,
-      programme,
-      storeDirectory,
-    ]);
-    resetTopics(...Object.values(this).filter((topic) => !shared.has(topic)));
-    resetTopics(feeds, reviews, collections);
   }
 
   private orderTopics() {

@@ -27,7 +27,7 @@ export class Account {
   getUsersDataLoading = false;
   getUsersDataError: ApiFailure | null = null;
   getUsersAccountResponse: UserAccount | null = null;
-  /** An account record has arrived at least once in this run. */
+  /** The user's record has arrived at least once. */
   getUsersAccountDone = false;
   /** The names of the user's beauty tags by group, such as "jenis_kulit". */
   getBeautyProfileResponse: Record<string, string[]> | null = null;

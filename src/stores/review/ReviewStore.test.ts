@@ -100,6 +100,8 @@ test.each([ACCOUNTS.sari, ACCOUNTS.linh])(
 
     await authStore.logout();
     expect(account).toMatchObject({ getUsersAccountResponse: null, getBeautyProfileResponse: null });
+    // Or the next member's home would take her profile for an empty one until it has come.
+    expect(account.getUsersAccountDone).toBe(false);
     expect(rails.getProductLoveHomeResponse).toBeNull();
     expect(productChoice.getProductToReviewResponse).toBeNull();
     await productChoice.getProductToReviewData();

@@ -1,5 +1,4 @@
 import { allOpenTopics, openTopics } from '@/stores/core/openTopics';
-import { resetTopic, resetTopics } from '@/stores/core/topic';
 import type { RootStore } from '@/stores/RootStore';
 import type { ProductReview } from '@/types/review';
 import { Account } from './Account';
@@ -88,12 +87,8 @@ export class ReviewStore {
     for (const holder of [this.recent, this.experts, ...pages]) holder.updateReviews(change);
   }
 
-  /** Public lists stay on show. */
+  /** The rails stay on show, without those that follow the beauty profile of the user who left. */
   logout() {
-    const { account, recentlyBought, productChoice, draft, leftDraft, discardQuestion, submission } = this;
-    resetTopic(account, { keep: ['getUsersAccountDone'] });
-    resetTopics(recentlyBought, productChoice, draft, leftDraft, discardQuestion, submission);
-    resetTopics(this.productPage, this.userSearch);
-    for (const rails of openTopics(this.rails)) rails.forgetLovedProducts();
+    for (const rails of [this.categoryRails, ...openTopics(this.rails)]) rails.forgetLovedProducts();
   }
 }

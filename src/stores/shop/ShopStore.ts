@@ -4,7 +4,7 @@ import type { AppVersion } from '@/types/appVersion';
 import { isHomeRevampOn } from '@/utils/homeRevamp';
 import { isGuestMode, isVietnam } from '@/utils/session';
 import { request } from '../core/request';
-import { makeTopic, resetTopics } from '../core/topic';
+import { makeTopic } from '../core/topic';
 import type { RootStore } from '../RootStore';
 import { Bag } from './bag/Bag';
 import { BagSelection } from './bag/BagSelection';
@@ -133,27 +133,6 @@ export class ShopStore {
     this.wishlist = new Wishlist(root);
     this.egiftImages = new EGiftImages(root);
     makeTopic(this);
-  }
-
-  logout() {
-    resetTopics(
-      this.bag,
-      this.lostChange,
-      this.bagSelection,
-      this.counters,
-      this.delivery,
-      this.pickupStores,
-    );
-    resetTopics(
-      this.viewed,
-      this.searchHistory,
-      this.bagOffers,
-      this.firstPurchase,
-      this.wishlist,
-      this.egiftImages,
-      this.productSheets,
-      this.scan,
-    );
   }
 
   changeMarket() {

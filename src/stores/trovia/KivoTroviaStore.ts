@@ -3,7 +3,7 @@ import type { ApiFailure } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { TroviaSettings } from '@/types/trovia';
 import { request } from '../core/request';
-import { makeTopic, resetTopics } from '../core/topic';
+import { makeTopic } from '../core/topic';
 import { whileLoading } from '../core/whileLoading';
 import type { RootStore } from '../RootStore';
 import { Catalogue } from './Catalogue';
@@ -63,10 +63,6 @@ export class KivoTroviaStore {
         select: (banners: Banner[] | null) => banners?.[0] ?? this.getTroviaBannerResponse,
       },
     );
-  }
-
-  logout() {
-    resetTopics(this.exclusive, this.more, this.rewards, this.bag, this.programs);
   }
 
   /** Callers share one request: a second would cancel the first, and with it an incoming link's callback. */

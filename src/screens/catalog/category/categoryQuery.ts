@@ -1,5 +1,6 @@
 import type { Filter } from '@/types/api';
 import type { Category, ConcernGroup } from '@/types/category';
+import { getCurrentDate } from '@/utils/dateUtils';
 
 const NEW_FOR_MONTHS = 3;
 
@@ -19,7 +20,11 @@ export interface Narrowing {
 export const concernGroupOf = (departmentSlug = '') =>
   CONCERN_GROUPS.findLast(([department]) => departmentSlug.includes(department))?.[1];
 
-export function initialNarrowing(isNewArrival: boolean, isVietnam: boolean, now = new Date()): Narrowing {
+export function initialNarrowing(
+  isNewArrival: boolean,
+  isVietnam: boolean,
+  now = getCurrentDate().toDate(),
+): Narrowing {
   const plain = { conditions: {}, sort: '-created_at', concernIds: [] };
   if (!isNewArrival) return plain;
   if (isVietnam) return { ...plain, sort: '-active_for_tavrine_vn_at' };

@@ -1,18 +1,19 @@
 import dayjs from 'dayjs';
+import { type DateInput, getCurrentDate, hasDateTimePassed } from '@/utils/dateUtils';
 import { isVietnam } from '@/utils/session';
 
 /** "YYYY-MM-DD" of the phone's own calendar, for the back end and the month view alike. */
-export const localDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+export const localDay = (date: DateInput) => dayjs(date).format('YYYY-MM-DD');
 
 /** The start of that day on the phone's own calendar. */
 export const dateOfDay = (day: string) => dayjs(day).toDate();
 
 /** A day that was chosen before midnight may have gone by when the card is sent. It then goes out today. */
-export const notPast = (day: Date) => new Date(Math.max(day.getTime(), Date.now()));
+export const notPast = (day: Date) => (hasDateTimePassed(day) ? getCurrentDate().toDate() : day);
 
-export const deliveryRange = (now = new Date()) => ({
-  minDate: localDay(now),
-  maxDate: localDay(dayjs(now).add(30, 'day').toDate()),
+export const deliveryRange = () => ({
+  minDate: localDay(getCurrentDate()),
+  maxDate: localDay(getCurrentDate().add(30, 'day')),
 });
 
 export function deliveryDayText(date: Date) {

@@ -4,6 +4,7 @@ import { svgIcons } from '@/assets';
 import { PickerField, Text } from '@/components';
 import { t } from '@/i18n';
 import { CustomSpacing, FONT_FAMILY } from '@/theme';
+import { getCurrentDate } from '@/utils/dateUtils';
 import { notPast } from '../common/deliveryDay';
 import { CalendarPopup } from './CalendarPopup';
 import { applyCalendarLocale } from './calendarLocale';
@@ -16,7 +17,7 @@ interface CalendarModalProps {
 /** The delivery date's field, which opens a month calendar. */
 export function CalendarModal({ value, onPressSelectDate }: CalendarModalProps) {
   const [isOpen, setOpen] = useState(false);
-  const [pending, setPending] = useState(() => value ?? new Date());
+  const [pending, setPending] = useState(() => value ?? getCurrentDate().toDate());
   const label = t('Tanggal Penerimaan');
   const text = value?.toLocaleDateString('en-Es', { day: 'numeric', month: 'long', year: 'numeric' });
 

@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { Icon, Text } from '@/components';
-import { useCountdown } from '@/hooks/useCountdown';
+import { useCountdown, useHasPassed } from '@/hooks/useCountdown';
 import { Colors, CustomSpacing, Layout } from '@/theme';
-import { serverNow } from '@/utils/serverTime';
 
 export function EventCountdown({ end }: { end: string }) {
   const [days, hours, minutes, seconds] = useCountdown(end);
-  // An end that is no date has passed too.
-  const isRunning = new Date(end).getTime() > serverNow();
-  if (!isRunning) return <Text type="timeLabel">Ended</Text>;
+  if (useHasPassed(Date.parse(end))) return <Text type="timeLabel">Ended</Text>;
 
   return (
     <View role="timer" style={styles.row}>

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { Filter } from '@/types/api';
 import type { OrderDateFilter } from '@/types/orderRequests';
+import { getCurrentDate } from '@/utils/dateUtils';
 
 export const NEWEST_FIRST = '-created_at';
 
@@ -29,7 +30,7 @@ const range = (name: string, key: string, start: Dayjs, end: Dayjs): OrderDateFi
 });
 
 /** The date ranges to offer, reaching back no further than the first order. */
-export function orderDateFilters(firstOrderDate: string | null, today = dayjs()) {
+export function orderDateFilters(firstOrderDate: string | null, today = getCurrentDate()) {
   const first = firstOrderDate ? dayjs(firstOrderDate) : today;
   const tonight = today.endOf('day');
   const thisYear = today.startOf('year');

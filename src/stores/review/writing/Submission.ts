@@ -7,6 +7,7 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { NewsfeedPost } from '@/types/newsfeed';
 import type { ProductReview, ReviewForm, ReviewSubmission } from '@/types/review';
+import { getCurrentDate } from '@/utils/dateUtils';
 import { failureText } from '@/utils/failure';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 import { isRatingType, scoreIn, scoresOf } from './ratings';
@@ -82,7 +83,7 @@ export class Submission {
     const { draft } = this.root.reviewStore;
     const kept = draft.editReviewPhotos.map((name) => ({ name, description: '' }));
     const images = [...kept, ...draft.photos.reviewPhotoFinal];
-    const edited_at = new Date().toISOString();
+    const edited_at = getCurrentDate().toISOString();
     const body = { ...this.bodyOf(data, source), edited_at, images };
     const postId = draft.editReviewData?.newsfeed_id ?? '';
     const save = orFindOut(

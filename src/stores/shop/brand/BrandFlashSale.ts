@@ -1,7 +1,7 @@
 import { catalogService } from '@/services/catalog';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
-import { serverNow } from '@/utils/serverTime';
+import { getCurrentDate } from '@/utils/dateUtils';
 import { Pager } from '../../core/Pager';
 import { makeTopic, RESET, resetTopic } from '../../core/topic';
 
@@ -15,7 +15,7 @@ export class BrandFlashSale {
         filter: { is_flashsale: true, get_product_detail: true, brand_name },
         limit,
         skip,
-        timestamp: new Date(serverNow()).toISOString(),
+        timestamp: getCurrentDate().toISOString(),
       }),
     select: (sessions: FlashSale[]) => ({ items: this.shownAmong(sessions)?.products ?? [] }),
     onPage: (sessions, { skip }) => {

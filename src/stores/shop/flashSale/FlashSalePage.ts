@@ -6,7 +6,7 @@ import type { ApiFailure } from '@/types/api';
 import type { Banner } from '@/types/banner';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
-import { serverNow } from '@/utils/serverTime';
+import { getCurrentDate } from '@/utils/dateUtils';
 import { productsOfSession, SESSION_FILTER } from './sessions';
 
 export class FlashSalePage {
@@ -17,7 +17,7 @@ export class FlashSalePage {
       catalogService.getFlashSaleDetailS({
         ...page,
         filter: { ...SESSION_FILTER, product_price_rule },
-        timestamp: new Date(serverNow()).toISOString(),
+        timestamp: getCurrentDate().toISOString(),
       }),
     select: (sessions) => ({ items: productsOfSession(sessions, this.pager.query) }),
   });

@@ -6,8 +6,8 @@ import type { RootStore } from '@/stores/RootStore';
 import type { ApiFailure } from '@/types/api';
 import type { FlashSale } from '@/types/flashSale';
 import type { Product } from '@/types/product';
+import { getCurrentDate } from '@/utils/dateUtils';
 import { homeSlot } from '@/utils/flashSaleStatus';
-import { serverNow } from '@/utils/serverTime';
 import { productsOfSession, SESSION_FILTER } from './sessions';
 
 /** The featured sessions, and the products of the one that the home shows. */
@@ -37,7 +37,7 @@ export class FlashSales {
           is_featured: true,
           product_price_rule: page.skip > 0 ? this.shownId : this.askedId,
         },
-        timeStamp: new Date(serverNow()).toISOString(),
+        timeStamp: getCurrentDate().toISOString(),
       }),
     select: (sessions, _, { skip }) => ({
       items:

@@ -5,7 +5,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { BannersByLocation } from '@/types/banner';
 import type { CatalogSection } from '@/types/home';
 import type { Voucher } from '@/types/offers';
-import { serverNow } from '@/utils/serverTime';
+import { getCurrentDate } from '@/utils/dateUtils';
 
 const fetchRail = (store_id: string, type: string) => () =>
   catalogService.getStoreProductData({ filter: { store_id, type }, limit: 10, sort: '-created_at' });
@@ -85,7 +85,7 @@ export class StorePage {
   fetchStorePromotion(store_id: string) {
     return request(this, { loading: 'loadingStorePromotionData', response: 'storePromotionData' }, () =>
       cartService.getStorePromotion({
-        filter: { store_id, to_date: { $gte: new Date(serverNow()) }, is_display_store: true },
+        filter: { store_id, to_date: { $gte: getCurrentDate() }, is_display_store: true },
         limit: 10,
         skip: 0,
         sort: 'to_date',
