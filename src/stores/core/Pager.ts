@@ -237,7 +237,7 @@ export class Pager<Item, Query = void, Payload = Item[]> {
     this.skip = (kind === 'more' ? this.skip : 0) + step;
     if (kind === 'revisit') this.skip += Math.max(0, page.length - limit);
     this.wasFull = page.length >= limit;
-    // Where pages overlap, one that holds only what the page before it had is as good as empty.
-    this.mayHaveMore = endsWithShortPage ? this.wasFull : page.length + step > limit;
+    // Where pages overlap, a short one that brings nothing new is as good as empty.
+    this.mayHaveMore = this.wasFull || (!endsWithShortPage && this.items.length > held.length);
   }
 }

@@ -101,7 +101,6 @@ export const NewsfeedVideoTab = observer(function NewsfeedVideoTab(props: PagedL
       items={videos.newsfeedVideoListData}
       ItemSeparatorComponent={GroupGap}
       renderItem={(group) => <VideoGroup {...group} />}
-      onEndReached={() => !videos.isComplete && videos.pager.loadMore()}
     />
   );
 });

@@ -37,7 +37,13 @@ export const FollowListItem = observer(({ item, isOwn }: { item: ListedUser; isO
       </Pressable>
       {isOwn && <ItsYou />}
       {!isOwn && !isBlocked && (
-        <FollowButton small isFollowing={isFollowing} name={name} onPress={() => whenSignedIn(toggle)} />
+        <FollowButton
+          small
+          redCheck
+          isFollowing={isFollowing}
+          name={name}
+          onPress={() => whenSignedIn(toggle)}
+        />
       )}
     </View>
   );

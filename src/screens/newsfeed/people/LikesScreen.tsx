@@ -43,6 +43,7 @@ export const LikesScreen = observer(function LikesScreen({ route, navigation }: 
         keyExtractor={byId}
         renderItem={(like) => <LikesDetails data={like} />}
         empty={isOwn && <NoLikes />}
+        onEndReached={() => loaded !== totalLikes && pager.loadMore()}
       />
     </Page>
   );

@@ -9,19 +9,23 @@ import { showFailure } from '@/utils/toast';
 
 export type UserId = string | number;
 
-const userPager = (list: 'getListFollowing' | 'getListFollower') =>
+const userPager = (list: 'getListFollowing' | 'getListFollower', total?: number) =>
   new Pager<ListedUser, UserId>({
     fetchPage: (userId, { limit, skip }) => publicApiService[list](userId, { limit, skip }),
+    select: (users) => ({ items: users ?? [], total }),
     limit: 10,
     keyOf: (user) => user._id ?? user,
   });
 
 /** A member's followers, and whom she follows. */
 export class FollowLists {
-  readonly following = userPager('getListFollowing');
-  readonly followers = userPager('getListFollower');
+  readonly following;
+  readonly followers;
 
-  constructor() {
+  /** `total` is the length of the one that is shown, where the profile tells it. */
+  constructor(total?: number) {
+    this.following = userPager('getListFollowing', total);
+    this.followers = userPager('getListFollower', total);
     makeTopic(this);
   }
 
