@@ -188,11 +188,18 @@ test('where pages overlap, a short one ends the list only if it brings nothing n
   expect([pager.items.join(''), asked]).toEqual(['cdefg', [0, 2, 4, 6]]);
 });
 
-test('a back end that ignores the offset is not asked without end', async () => {
-  const pager = new Pager({ limit: 5, fetchPage: async () => answerOf({ data: ['a', 'b'] }) });
-  await pager.load(undefined);
-  await pager.loadMore();
-  expect(pager).toMatchObject({ items: ['a', 'b'], hasMore: false });
+test('a list that is fetched whole is asked for once, and one whose back end ignores the offset once more', async () => {
+  for (const [limit, times] of [
+    [Number.POSITIVE_INFINITY, 1],
+    [5, 2],
+  ] as const) {
+    const fetchPage = jest.fn(async () => answerOf({ data: ['a', 'b'] }));
+    const pager = new Pager({ limit, fetchPage });
+    await pager.load(undefined);
+    await pager.loadMore();
+    await pager.loadMore();
+    expect([pager.items, fetchPage.mock.calls.length]).toEqual([['a', 'b'], times]);
+  }
 });
 
 test('a pager starts over with the topic that holds it', async () => {
