@@ -16,7 +16,11 @@ export function useProductView(referrer: ProductReferrer = {}) {
 
   return (product: Product, combination?: ProductCombination) => {
     void events.postAnalyticViewProduct({
-      ...{ isPeopleAlsoBuy, isProductRecomended, isProductTrending, isProductPopular, isSearchInitial },
+      isPeopleAlsoBuy,
+      isProductRecomended,
+      isProductTrending,
+      isProductPopular,
+      isSearchInitial,
       source: PARSE_ROUTES(navigation.getState()?.routes),
       eventData: { product: PARSE_PRODUCT(product, VIEW_PRODUCT, combination) },
     });

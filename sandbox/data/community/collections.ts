@@ -104,7 +104,9 @@ function collectionsOf(market: Market) {
     return {
       _id: idOf(key),
       newsfeed_id: idOf(`post ${key}`),
-      ...{ market, title, description },
+      market,
+      title,
+      description,
       memberId: owner._id,
       cover: { media_type: 'image', url: owner.is_expert_reviewer ? coverPicture(key) : '' },
       is_private: false,

@@ -61,7 +61,9 @@ function seed(post: Subject) {
   const write = (minute: number, content: string, more: Partial<StoredComment> = {}) =>
     comments.add({
       _id: idOf(`comment ${newsfeed_id} ${minute}`),
-      ...{ newsfeed_id, market, content },
+      newsfeed_id,
+      market,
+      content,
       memberId: roll.pick(crowd)._id,
       mentions: [],
       created_at: new Date(posted + minute * 60_000).toISOString(),
@@ -94,7 +96,13 @@ export function presentComment(
   const { total_likes, has_liked } = likeState(comment, viewer);
   const replies = comments.where((reply) => reply.parentId === _id);
   return {
-    ...{ _id, newsfeed_id, content, mentions, created_at, total_likes, has_liked },
+    _id,
+    newsfeed_id,
+    content,
+    mentions,
+    created_at,
+    total_likes,
+    has_liked,
     user: author(writer(comment.memberId)),
     updated_at: updated_at ?? created_at,
     is_updated: updated_at !== undefined,

@@ -26,8 +26,20 @@ export function publicProfile(member: Member, viewer?: Member): UserProfile {
     authUser(member);
   const { is_expert_reviewer, expert_role, expert_profile_banner, meet_your_expert_banner } = member;
   return {
-    ...{ _id, id, user_name, name, first_name, last_name, image, bio, social, user_level },
-    ...{ is_expert_reviewer, expert_role, expert_profile_banner, meet_your_expert_banner },
+    _id,
+    id,
+    user_name,
+    name,
+    first_name,
+    last_name,
+    image,
+    bio,
+    social,
+    user_level,
+    is_expert_reviewer,
+    expert_role,
+    expert_profile_banner,
+    meet_your_expert_banner,
     ...followCounts(member),
     beauty: member.beauty ?? [],
     interest: member.interest ?? [],

@@ -38,7 +38,10 @@ function written(call: Call, product: CatalogProduct) {
     refuse(400, 'MISSING_PARAMETER', 'The review is not complete');
   }
   return {
-    ...{ details, duration_of_used, is_recommended, is_repurchase },
+    details,
+    duration_of_used,
+    is_recommended,
+    is_repurchase,
     scores: Object.fromEntries(scores),
     images: images.map((image) => ({ ...image, _id: newId() })),
   };

@@ -94,7 +94,13 @@ export function useBag(source: string | undefined) {
   const isChanging = bag.getCartLoading || isChangingRewards;
 
   return {
-    ...{ list, loading, removals, checkout, lineActions, highlightGWP, onRemoveVoucher },
+    list,
+    loading,
+    removals,
+    checkout,
+    lineActions,
+    highlightGWP,
+    onRemoveVoucher,
     troviaSheets: trovia.sheets,
     isQuantityChanging: stepping.isBlocked || bag.isUpdatingCart || bag.updateCartLoading,
     isCheckoutBlocked:

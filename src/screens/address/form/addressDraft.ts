@@ -22,8 +22,19 @@ export function draftOf(address: Address, phone: string): AddressDraft {
   const { name, contact_person, country, province, city, district, street1, address_from_map } = address;
   const { street2 = '', postal_code = '', lat_long = '', is_default = false } = address;
   return {
-    ...{ name, contact_person, country, province, city, district, street1, street2, postal_code },
-    ...{ phone, lat_long, address_from_map, is_default },
+    name,
+    contact_person,
+    country,
+    province,
+    city,
+    district,
+    street1,
+    street2,
+    postal_code,
+    phone,
+    lat_long,
+    address_from_map,
+    is_default,
   };
 }
 

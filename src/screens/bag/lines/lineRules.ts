@@ -12,7 +12,9 @@ export function constructDataCart(line: CartItem, quantity = 1): CartLineRequest
   const { is_applied_free_product, applied_free_products_voucher_id } = line;
   const { is_special_price, special_price_voucher_id } = line;
   return {
-    ...{ combination_id, id, quantity },
+    combination_id,
+    id,
+    quantity,
     ...(is_pack && { is_pack, pack }),
     ...(is_applied_free_product && { is_applied_free_product, applied_free_products_voucher_id }),
     ...(aurelot_id && { buy_option, aurelot_id, is_beauty_trovia: true }),

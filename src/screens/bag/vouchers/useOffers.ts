@@ -72,7 +72,9 @@ export function useOffers({
   }
 
   const choices: OfferChoices = {
-    ...{ voucher, promotion, isFreeShipping },
+    voucher,
+    promotion,
+    isFreeShipping,
     acceptedCode: vouchers.checkVoucherResponse,
     hasPoints: pointApplied > 0,
     total: cart.total_price_after_shipping ?? 0,
@@ -85,8 +87,14 @@ export function useOffers({
       (!isVietnam() &&
         !bankPromotions.getBankPromotionsResponse &&
         bankPromotions.getBankPromotionsError !== null),
-    ...{ loadOffers, loadPoints },
-    ...{ cart, isOpening, choices, pointApplied, chooseVoucher, apply },
+    loadOffers,
+    loadPoints,
+    cart,
+    isOpening,
+    choices,
+    pointApplied,
+    chooseVoucher,
+    apply,
     canApply: Boolean(voucher || promotion || choices.acceptedCode || hasRedeemed),
     choosePromotion(chosen: BankPromotion | null) {
       setPromotion(chosen);

@@ -99,7 +99,15 @@ export function useCategory(params: ShopCategoryParams) {
   });
 
   return {
-    ...{ category, tree, current, department, slug, record, concerns, areConcernsKnown, moveTo },
+    category,
+    tree,
+    current,
+    department,
+    slug,
+    record,
+    concerns,
+    areConcernsKnown,
+    moveTo,
     id: record?._id ?? params.ID,
     /** What to list is known: from the tree, or else once the detail has answered. */
     isKnown: isSettled || (Boolean(linked) && !params.isPromotion),

@@ -96,7 +96,11 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   }
 
   return {
-    ...{ page, department, category, grid, rails },
+    page,
+    department,
+    category,
+    grid,
+    rails,
     isKnown: categoryId !== undefined,
     areRailsKnown: !railReads.isReading,
     pickerReads,

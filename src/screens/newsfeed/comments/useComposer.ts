@@ -71,7 +71,11 @@ export function useComposer(postId: string, onCommented?: () => void) {
   }
 
   return {
-    ...{ draft, answered, onchangeComment, handleUserSuggestionPress, handleClear },
+    draft,
+    answered,
+    onchangeComment,
+    handleUserSuggestionPress,
+    handleClear,
     isEditing: edited !== null,
     canSend: content !== '',
     isSending: commentActions.commentResponseLoading,

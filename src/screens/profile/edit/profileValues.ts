@@ -45,7 +45,12 @@ function sharedPayload(profile: UserProfile, { province, city, ...values }: Prof
   const { image, email, nick_name, salute, user_name, country } = profile;
   return {
     ...values,
-    ...{ image, email, nick_name, salute, user_name, country },
+    image,
+    email,
+    nick_name,
+    salute,
+    user_name,
+    country,
     name: `${values.first_name} ${values.last_name}`,
     is_mother: profile.is_mother ?? '',
     children: profile.children ?? [],

@@ -45,7 +45,11 @@ export function useContactInvitations() {
   }
 
   return {
-    ...{ contacts, listSelected, toggle, invite, recordAndContinue },
+    contacts,
+    listSelected,
+    toggle,
+    invite,
+    recordAndContinue,
     isBusy: isWaiting || invitations.sendPhoneBookInvitationLoading,
   };
 }
