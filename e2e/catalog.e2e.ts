@@ -452,8 +452,17 @@ test('without a campaign the default tabs show, and without those the not-found 
   await expect(tiles(page).first()).toBeVisible();
   await app.button(/^Back/).click();
 
-  await sandbox.answer('/v3/best-seller', []);
+  const DEFAULTS = '/v3/best-seller';
+  await sandbox.fault({ match: DEFAULTS, hold: true, status: 200, body: { success: true, data: [] } });
+  const answered = page.waitForResponse((response) => response.url().includes(DEFAULTS));
   await app.open('BestSellerScreen');
+  await sandbox.received(DEFAULTS, 2);
+  await app.open('ChatWithUsScreen');
+  await sandbox.release();
+  await (await answered).finished();
+  // It takes the place of its own page, not of the one that she has gone on to.
+  await app.expectRoute('ChatWithUsScreen');
+  await app.receive('back', undefined);
   await app.expectRoute('NotFound404Screen');
 });
 

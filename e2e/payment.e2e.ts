@@ -401,6 +401,21 @@ test('the guide of an unpaid wallet order retries it, or opens the wallet', asyn
   await expect.poll(() => app.sent('link')).toHaveLength(2);
   expect(await sandbox.requests('/retry')).toHaveLength(1);
 
+  await test.step('a wallet that can be opened late waits for her return', async () => {
+    await buyer.order(sari, 'ShopeePay');
+    await openGuide();
+    await sandbox.hold('/retry');
+    await app.button('Retry').click();
+    await sandbox.received('/retry', 2);
+    await app.open('ChatWithUsScreen');
+    await sandbox.release();
+    await app.open('MyOrderScreen');
+    await expect(page.getByTestId(/^order /).first()).toBeVisible();
+    expect(await app.sent('link')).toHaveLength(1);
+    for (const _ of ['orders', 'chat', 'order']) await app.receive('back', undefined);
+    await expect.poll(() => app.sent('link')).toHaveLength(2);
+  });
+
   await buyer.order(linh, 'MoMo');
   await openGuide();
   await page.getByRole('link', { name: 'click this link' }).click();

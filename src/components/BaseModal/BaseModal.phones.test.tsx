@@ -24,7 +24,7 @@ async function openSheet(props?: Partial<BaseModalProps>) {
   act(() => sheet.current?.close());
   act(() => sheet.current?.present());
   await screen.findByText('Newest');
-  return { navigation, onClose, onDismiss, backHandlers: listen.mock.calls.length };
+  return { sheet, navigation, onClose, onDismiss, backHandlers: listen.mock.calls.length };
 }
 
 test('the close icon only asks; a backdrop press closes and tells', async () => {
@@ -47,11 +47,16 @@ test('a sheet takes a keyboard away before it opens, as it would open behind it'
   expect(dismiss).toHaveBeenCalled();
 });
 
-test('a sheet leaves with its screen', async () => {
-  const { navigation, onDismiss } = await openSheet();
+test('a sheet leaves with its screen, and a late answer opens none over the next', async () => {
+  const { sheet, navigation, onDismiss } = await openSheet();
   act(() => navigation.navigate('BagScreen'));
   expect(screen.queryByText('Newest', { includeHiddenElements: true })).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  act(() => sheet.current?.present());
+  expect(screen.queryByText('Newest', { includeHiddenElements: true })).toBeNull();
+  // Its owner may mount a sheet to open it, and has to know.
+  expect(onDismiss).toHaveBeenCalledTimes(2);
 });
 
 test('a locked sheet ignores the backdrop and leaves the back button to others', async () => {

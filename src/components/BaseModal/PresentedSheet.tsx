@@ -53,14 +53,17 @@ export function PresentedSheet({
   // An owner often resets its state as it closes the sheet, which must not show while it slides away.
   const body = useLiveContent(withOwnerContexts(<SheetContent {...content} />), isClosing);
   const gone = useStableCallback(onGone);
+  const owner = useContext(NavigationContext);
 
   useLayoutEffect(() => {
+    // Sheets lie above every screen, so one that a late answer opens would cover the page that she has gone on to.
+    if (owner?.isFocused() === false) return gone();
     // A sheet moves up only for a keyboard that opens after it. One that is up already would cover it.
     Keyboard.dismiss();
     sheet.current?.present();
     // A sheet that is unmounted before it starts to move would otherwise stay on the screen.
     return () => sheet.current?.dismiss();
-  }, []);
+  }, [owner, gone]);
 
   useEffect(() => {
     if (!isClosing) return;
@@ -77,8 +80,7 @@ export function PresentedSheet({
     });
   }, [closesOnBack, dismiss]);
 
-  // Sheets lie above every screen, so one left open would cover the page that a link or a push opens.
-  const owner = useContext(NavigationContext);
+  // Nor may one left open cover the page that a link or a push opens.
   useEffect(() => owner?.addListener('blur', dismiss), [owner, dismiss]);
 
   const pressBackdrop = useStableCallback(() => {

@@ -27,7 +27,7 @@ export function LocationAlertModal({ innerRef, close, addressId }: LocationAlert
 
   async function handleRequestPermission() {
     const { isHasBlockedPermission } = await requestPermissionLocation('tap');
-    if (isHasBlockedPermission) return;
+    if (isHasBlockedPermission || !navigation.isFocused()) return;
     close();
     checkoutStore.pinPoint.resetAddressSuggestions();
     navigation.navigate('PinPointScreen', { source: 'CheckoutStepOneScreen', addressId });

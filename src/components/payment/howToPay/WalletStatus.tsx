@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStores } from '@/stores/useStores';
 import type { Order } from '@/types/order';
@@ -21,6 +22,7 @@ interface WalletStatusProps {
 
 /** Asks for the confirmation in the wallet's app, or offers to retry a payment that timed out. */
 export function WalletStatus({ data, wallet, link }: WalletStatusProps) {
+  const navigation = useNavigation();
   const { order } = useStores().checkoutStore;
   // A retry does not refresh `data`.
   const [retried, setRetried] = useState<PaymentRetry>();
@@ -33,6 +35,7 @@ export function WalletStatus({ data, wallet, link }: WalletStatusProps) {
       idOrder: orderIdOf(data),
       onSuccess: (answer) => {
         setRetried(answer ?? {});
+        if (!navigation.isFocused()) return;
         // Or else a waiting page further down the stack would open it a second time.
         order.claimProviderOpening();
         void openProvider(answer?.redirect_url_http);

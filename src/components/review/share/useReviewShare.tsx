@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ProductReview } from '@/types/review';
 import { copyToClipboard } from '@/utils/clipboard';
 import { imageSingleShare, openNativeShare, type ShareApp } from '@/utils/share';
@@ -10,6 +11,7 @@ import { posterContent, reviewShareLink, SHARE_TITLE } from './shareContent';
 
 /** Shares a review as a link or as a poster. The caller places `stage`. */
 export function useReviewShare(...copiedToast: [text?: string, type?: ToastOptions['type']]) {
+  const navigation = useNavigation();
   const { capture, stage } = useOffscreenCapture();
 
   async function sharePoster(review: ProductReview, app: ShareApp, link = '') {
@@ -21,8 +23,10 @@ export function useReviewShare(...copiedToast: [text?: string, type?: ToastOptio
   async function shareReview(review: ProductReview, target: ShareTargetId) {
     const link = await reviewShareLink(review.product).catch(() => null);
     if (link === null || (link === '' && target === 'copyLink')) return;
-    if (target === 'copyLink') copyToClipboard(link, ...copiedToast);
-    else if (target === 'more') await openNativeShare(SHARE_TITLE, link);
+    if (target === 'copyLink') return copyToClipboard(link, ...copiedToast);
+    // A link that comes late opens nothing over whatever page she has gone on to.
+    if (!navigation.isFocused()) return;
+    if (target === 'more') await openNativeShare(SHARE_TITLE, link);
     else await sharePoster(review, target, link);
   }
 

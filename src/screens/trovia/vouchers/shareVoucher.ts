@@ -2,7 +2,8 @@ import { envConfig } from '@/config/envConfig';
 import { branch } from '@/platform/branch';
 import { openNativeShare } from '@/utils/share';
 
-export async function shareVoucher(category_id: string, voucher_id: string) {
+/** A link that comes late opens nothing over another page. */
+export async function shareVoucher(category_id: string, voucher_id: string, isInFront: () => boolean) {
   const site = envConfig.TAVRINE_WEB_URL;
   try {
     const link = await branch.createShortLink({
@@ -17,7 +18,7 @@ export async function shareVoucher(category_id: string, voucher_id: string) {
         voucher_id,
       },
     });
-    await openNativeShare('share url', link);
+    if (isInFront()) await openNativeShare('share url', link);
   } catch {
     // Without a link there is nothing to share.
   }

@@ -1,5 +1,5 @@
 import { imageUploadService } from '@/services/imageUploadService';
-import { takeTicket } from '@/stores/core/tickets';
+import { revokeTickets, takeTicket } from '@/stores/core/tickets';
 import { makeTopic, RESET, resetTopic } from '@/stores/core/topic';
 import type { PickedImage } from '@/types/device';
 import type { ReviewImage } from '@/types/review';
@@ -40,7 +40,10 @@ export class Photos {
     this.reviewSelectedPhotoBeforeEdit = photos;
   }
 
+  /** An upload from an earlier visit to the preview step must not end this one, which may show other photos. */
   resetReviewPhotoState() {
+    revokeTickets(this, 'upload');
+    this.s3UploadPhotoLoading = false;
     this.s3UploadPhotoSuccess = false;
   }
 
@@ -60,8 +63,10 @@ export class Photos {
     );
     if (!ticket.isValid()) return;
     this.uploads = Object.fromEntries(photos.map(({ filepath }, index) => [filepath, addresses[index]]));
-    this.reviewSelectedPhotoBeforeEdit = photos.filter((_, index) => addresses[index]);
-    if (!addresses.every(Boolean)) showErrorToast(GENERIC_FAILURE);
+    if (!addresses.every(Boolean)) {
+      this.reviewSelectedPhotoBeforeEdit = photos.filter((_, index) => addresses[index]);
+      showErrorToast(GENERIC_FAILURE);
+    }
 
     await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     if (!ticket.isValid()) return;
