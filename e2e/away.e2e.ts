@@ -47,7 +47,8 @@ test('a wallet order fails only once the payment service, too, has answered', as
   // The order service has not heard of the payment yet.
   const body = { success: true, data: { kivo_state: 'Payment accepted' } };
   await sandbox.fault({ match: '/payments/callback', status: 200, body, delayMs: 2000 });
-  await app.button('Try again').click();
+  // The page also asks by itself, and may have gone on before the press.
+  await app.button('Try again').or(app.text(THANKS)).click();
   await app.text(THANKS).or(app.button('Retry')).waitFor();
   expect(await app.text(THANKS).count()).toBe(1);
 });
