@@ -489,16 +489,23 @@ test('while the gifts are read again, checkout asks for one on show, but not onc
   page,
   sandbox,
 }) => {
+  async function checkOut() {
+    await app.button('Checkout (1)').click();
+    await expect(app.button('Please wait')).toBeVisible();
+    await page.clock.fastForward('00:08');
+  }
+
   await fillCart(sandbox, sari, { products: ['dangerous', 'dangerous', 'dangerous'] });
+  await page.clock.install();
   await openBag(app, sari);
   await expect(app.text('Gift with Purchase')).toBeVisible();
   await sandbox.hold('/free-gwp-products');
   await app.open('WishListScreen');
   await app.receive('back', undefined);
-  await app.button('Checkout (1)').click();
-  await expect(app.text('Please select GWP below')).toBeVisible({ timeout: 20_000 });
+  await checkOut();
+  await expect(app.text('Please select GWP below')).toBeVisible();
 
   await press(page, 'Jardin Secret', 'Decrease quantity');
-  await app.button('Checkout (1)').click();
-  await expect(app.text('Delivery to Address')).toBeVisible({ timeout: 20_000 });
+  await checkOut();
+  await expect(app.text('Delivery to Address')).toBeVisible();
 });

@@ -11,7 +11,7 @@ export function troviaPurchase(market: Market): Partial<Order> {
   const products = catalogueProducts(aurelot_id, market)
     ?.slice(0, 2)
     .map((product, index): OrderProduct => {
-      const line = { ...orderLine(product, product.combinations.at(-1)), aurelot_id };
+      const line = { ...orderLine(product, product.combinations[1]), aurelot_id };
       const { value_point, value_amount } = troviaPrice(line.price ?? 0);
       return index === 0
         ? { ...line, buy_option: 'point', total_point: value_point, price_after_discount: 0 }

@@ -33,7 +33,9 @@ interface ModalSelectStoreProps {
 export const ModalSelectStore = observer((props: ModalSelectStoreProps) => {
   const { sheet, onPress, onPressSeeProduct, resetSelectMethod, defaultValue = null } = props;
   const { bag, pickupStores } = useStores().shopStore;
-  const { isLocating, status, locate } = usePickupPosition();
+  const { isLocating, locate, ...location } = usePickupPosition();
+  // What stood in the way may be gone as soon as the phone looks for her again.
+  const status = isLocating ? undefined : location.status;
   const askAgain = () => void locate('tap');
   const [keyword, setKeyword] = useState('');
   const [chosenId, setChosenId] = useState(defaultValue?._id);

@@ -15,8 +15,10 @@ export function useTracking(orderId: string | undefined, canTrack: boolean | und
     if (!wanted) return;
     let isCurrent = true;
     void tracking.trackOrderAPI(wanted, true).then((outcome) => {
-      const reports = outcome.status === 'fulfilled' ? (outcome.data ?? []) : [];
-      if (isCurrent) setAnswer({ orderId: wanted, reports });
+      if (!isCurrent) return;
+      if (outcome.status === 'fulfilled') setAnswer({ orderId: wanted, reports: outcome.data ?? [] });
+      // What is known of a parcel stays.
+      else setAnswer((last) => (last?.orderId === wanted ? last : { orderId: wanted, reports: [] }));
     });
     return () => {
       isCurrent = false;

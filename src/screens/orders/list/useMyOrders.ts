@@ -65,7 +65,7 @@ export function useMyOrders(params: OrderRoutes['MyOrderScreen']) {
   // After a failure, or a sign-out that has emptied the list of a page that stays mounted.
   const isMissing = !isOpening && !orders.pager.loading && !orders.pager.loaded;
   useVisitIf(isMissing, retry);
-  useVisitIf(!isMissing && pickupOrders.getSelfPickupfromStoreDataError !== null, refresh);
+  useVisitIf(!isMissing && tab.pickups && pickupOrders.getSelfPickupfromStoreDataError, refresh);
 
   const pickups = tab.pickups ? pickupOrders.getSelfPickupfromStoreData : NO_ORDERS;
   const areOrdersHeldBack = pickupList.state === 'awaited';
