@@ -412,7 +412,8 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
       list.scroll({ top: list.scrollHeight }),
     );
     const pages = (await sandbox.requests(ofSlot('live'))).filter(({ query }) => Number(query.limit) === 20);
-    expect(pages.map(({ query }) => Number(query.skip))).toEqual([0, 20]);
+    // A further one may already have been asked for, to see whether the sale ends there.
+    expect(pages.map(({ query }) => Number(query.skip)).slice(0, 2)).toEqual([0, 20]);
   }).toPass({ intervals: [200] });
 
   await sandbox.fail(ofSlot('ended'), { times: 1 });
