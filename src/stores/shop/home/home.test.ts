@@ -2,6 +2,7 @@ import { flashSaleId } from '@sandbox/data/shopfront/flashSales';
 import { CAMPAIGN_SLUG } from '@sandbox/data/shopfront/links';
 import { sandbox, startApp } from '@test/sandbox';
 import { when } from 'mobx';
+import { noteMove } from '@/utils/moves';
 
 const typesOf = (sections: { type: string }[] | null) => sections?.map(({ type }) => type);
 
@@ -102,7 +103,13 @@ describe('the campaign-built home', () => {
     expect(home.getProductHomepageBannerResponse).toHaveLength(4);
     expect(home.getProductHomepageCampaignResponse).toHaveLength(1);
     await sandbox.release();
-    await when(() => !home.getProductHomepageCampaignLoading);
+    while ((await pending()).length > 0);
+    // Until the next drag they would push away what she may be about to touch.
+    expect(home.getProductHomepageCampaignResponse).toHaveLength(1);
+    while (home.getProductHomepageCampaignLoading) {
+      noteMove();
+      await sandbox.requests();
+    }
     expect(home.getProductHomepageCampaignResponse).toHaveLength(2);
     expect(await sandbox.requests('/sections/')).toHaveLength(3);
     jest.useRealTimers();
