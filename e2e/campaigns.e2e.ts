@@ -119,7 +119,10 @@ test('what stands below the tabs of a campaign waits for their products, and mak
       { ...products, title: 'Top Deals' },
     ],
     childs: {
-      'tab-1': [{ ...products, title: 'Skin Picks' }],
+      'tab-1': [
+        { ...products, title: 'Skin Picks' },
+        { ...products, title: 'Skin Picks', is_product_slider: true },
+      ],
       'tab-2': [{ ...categories, type: 'product-category', title: 'Makeup Picks' }],
     },
   });
@@ -135,9 +138,11 @@ test('what stands below the tabs of a campaign waits for their products, and mak
   // Of late ones, only what fits into the skeleton's room shows before the next drag.
   const moved = await watchPlaces(page, '[data-testid="section-Top Deals"]');
   await sandbox.release();
-  await expect(tiles(section(page, 'Skin Picks'))).toHaveCount(2);
+  const [grid, rail] = [section(page, 'Skin Picks').first(), section(page, 'Skin Picks').last()];
+  await expect(tiles(grid)).toHaveCount(2);
+  await expect(tiles(rail)).not.toHaveCount(0);
   expect(await moved()).toEqual([]);
-  await scrollUntil(page, tiles(section(page, 'Skin Picks')).nth(4), 20);
+  await scrollUntil(page, tiles(grid).nth(4), 20);
 
   await tab(page, 'Makeup').click();
   await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
@@ -407,7 +412,8 @@ test('the flash sale pages its slot, keeps slots apart and reloads one that goes
       list.scroll({ top: list.scrollHeight }),
     );
     const pages = (await sandbox.requests(ofSlot('live'))).filter(({ query }) => Number(query.limit) === 20);
-    expect(pages.map(({ query }) => Number(query.skip))).toEqual([0, 20]);
+    // A further one may already have been asked for, to see whether the sale ends there.
+    expect(pages.map(({ query }) => Number(query.skip)).slice(0, 2)).toEqual([0, 20]);
   }).toPass({ intervals: [200] });
 
   await sandbox.fail(ofSlot('ended'), { times: 1 });

@@ -12,3 +12,15 @@ export function onMove(action: () => void) {
     waiting.delete(action);
   };
 }
+
+/** What `answer` brings, but only with the first move after it. */
+export async function withNextMove<Result>(answer: Promise<Result>) {
+  const result = await answer;
+  await new Promise<void>((resolve) => {
+    const stop = onMove(() => {
+      stop();
+      resolve();
+    });
+  });
+  return result;
+}

@@ -48,10 +48,8 @@ export const CampaignProductList = memo(function CampaignProductList({
   const group = groupTitled(product, data.title);
   const products = group?.product ?? [];
   const listedCount = data.product?.length ?? 0;
-  const isGrid = !data.is_product_slider && data.article_layout !== 'horizontal';
-  const isCut = isGrid && !hasRoom;
   const hasLink =
-    !isCut && Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
+    hasRoom && Boolean(data.more_info?.page_type || (group && listedCount > LONGEST_WITHOUT_LINK));
   const askedFrom = useRef<Groups>(undefined);
 
   async function fetchMore(): Promise<Outcome<unknown>> {
@@ -67,7 +65,8 @@ export const CampaignProductList = memo(function CampaignProductList({
 
   function list() {
     if (!product) return <SkeletonPlaceholderCustom type="horizontalProductList" />;
-    if (isGrid) return <TileGrid products={isCut ? products.slice(0, 2) : products} />;
+    if (!data.is_product_slider && data.article_layout !== 'horizontal')
+      return <TileGrid products={hasRoom ? products : products.slice(0, 2)} />;
     return (
       <ProductCardRail
         {...TILE}
@@ -85,7 +84,7 @@ export const CampaignProductList = memo(function CampaignProductList({
           {title}
         </Text>
       ) : null}
-      <View style={(!product || isCut) && styles.awaited}>{list()}</View>
+      <View style={!(product && hasRoom) && styles.awaited}>{list()}</View>
       {hasLink && (
         <SeeMoreLabel
           data={data}

@@ -64,7 +64,7 @@ export const StoreLocation = observer(({ location }: { location: DevicePosition 
   }
   if (!needsPosition) return null;
 
-  const { title, text, button } = REQUESTS[location.status === 'serviceOff' ? 'allow' : 'enable'];
+  const { title, text, button } = REQUESTS[location.status === 'refused' ? 'enable' : 'allow'];
   return (
     <View style={[styles.block, styles.request]}>
       <Text role="heading" type="textBaseBold">

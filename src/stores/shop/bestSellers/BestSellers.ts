@@ -62,14 +62,16 @@ export class BestSellers {
       catalogService.getBestSeller,
     );
 
+    const loadParts = () => Promise.all([this.defaults.getDefaultBestSellerData(), this.getProductSection()]);
     if (outcome.status === 'fulfilled') {
-      await Promise.all([this.defaults.getDefaultBestSellerData(), this.getProductSection()]);
+      await loadParts();
     } else if (outcome.status === 'rejected' && outcome.failure.errorCode === 'PROMOTION_NOT_FOUND') {
       // The campaign of an earlier visit has ended and must not hide the default page.
       this.getBestSellerResponse = null;
       await this.defaults.getDefaultBestSellerData();
-    } else if (outcome.status === 'rejected') {
-      this.getBestSellerResponse ??= this.earlier;
+    } else if (outcome.status === 'rejected' && this.earlier) {
+      this.getBestSellerResponse = this.earlier;
+      await loadParts();
     }
     this.openings -= 1;
     return outcome;

@@ -1,4 +1,5 @@
 import { sandbox, startApp } from '@test/sandbox';
+import { BestSellers } from './BestSellers';
 
 it('loads the campaign with its first product section, and continues the section opened last', async () => {
   const { bestSellers } = (await startApp()).shopStore;
@@ -24,6 +25,16 @@ it('loads the campaign with its first product section, and continues the section
     ({ parent_category }) => parent_category?.name,
   );
   expect(departments).toEqual(Array(24).fill('Bath & Body'));
+});
+
+it('opens the campaign of an earlier visit with its products, if that of today cannot be had', async () => {
+  const { bestSellers } = (await startApp()).shopStore;
+  await bestSellers.getBestSellerData();
+  const later = new BestSellers(bestSellers.getBestSellerResponse);
+  await sandbox.fail('/campaigns/best-seller', { times: 1 });
+  await later.getBestSellerData();
+  expect(later.getBestSellerResponse?.slug).toBe('best-seller');
+  expect(later.getBestSellerProductArticle).toHaveLength(12);
 });
 
 it('falls back to the default tabs once the campaign is gone, but not on any other failure', async () => {

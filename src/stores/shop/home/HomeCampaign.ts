@@ -7,6 +7,7 @@ import type { Campaign, CampaignCategoryGroup, CampaignProductGroup } from '@/ty
 import type { HomeSection } from '@/types/home';
 import type { Product } from '@/types/product';
 import { atMost, LONGEST_WAIT_MS } from '@/utils/atMost';
+import { withNextMove } from '@/utils/moves';
 import { loadCampaignProducts } from '../campaigns/campaignProducts';
 import { FALLBACK_SECTIONS, homeSections, OPENING_SECTIONS, showsValuePacks } from './homeSections';
 
@@ -98,7 +99,7 @@ export class HomeCampaign {
     );
   }
 
-  /** Sections that take too long hold up no others, and are then waited for. */
+  /** Sections that take too long hold up no others, and are then waited for. They push down what stands below. */
   private loadProducts(campaign: Campaign, wait?: () => ReturnType<typeof loadCampaignProducts>) {
     const page = { slug: campaign.slug || 'homepage', fromHome: true };
     this.getCampaignResponseFromHomepage = null;
@@ -112,7 +113,7 @@ export class HomeCampaign {
           this.getProductHomepageCampaignResponse = groups;
           this.getProductHomepageCampaignCategoryResponse = categoryGroups;
           this.getProductHomepageBannerResponse = bannerProducts;
-          if (leftOut.length > 0) void this.loadProducts(campaign, whole);
+          if (leftOut.length > 0) void this.loadProducts(campaign, () => withNextMove(whole()));
         },
       },
     );

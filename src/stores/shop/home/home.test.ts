@@ -2,6 +2,7 @@ import { flashSaleId } from '@sandbox/data/shopfront/flashSales';
 import { CAMPAIGN_SLUG } from '@sandbox/data/shopfront/links';
 import { sandbox, startApp } from '@test/sandbox';
 import { when } from 'mobx';
+import { noteMove } from '@/utils/moves';
 
 const typesOf = (sections: { type: string }[] | null) => sections?.map(({ type }) => type);
 
@@ -102,7 +103,13 @@ describe('the campaign-built home', () => {
     expect(home.getProductHomepageBannerResponse).toHaveLength(4);
     expect(home.getProductHomepageCampaignResponse).toHaveLength(1);
     await sandbox.release();
-    await when(() => !home.getProductHomepageCampaignLoading);
+    while ((await pending()).length > 0);
+    // Until the next drag they would push away what she may be about to touch.
+    expect(home.getProductHomepageCampaignResponse).toHaveLength(1);
+    while (home.getProductHomepageCampaignLoading) {
+      noteMove();
+      await sandbox.requests();
+    }
     expect(home.getProductHomepageCampaignResponse).toHaveLength(2);
     expect(await sandbox.requests('/sections/')).toHaveLength(3);
     jest.useRealTimers();
@@ -141,6 +148,21 @@ describe('flash sale', () => {
 
     await flashSale.getFlashSaleDetailData({ priceRuleId: 'gone' });
     expect(flashSale.getFlashSaleProductList).toEqual([]);
+  });
+
+  it('lists no product twice on its page, where a return moves the pages of a sale that lacks some', async () => {
+    const { flashSalePage } = (await startApp()).shopStore;
+    const answer = (skip: number, ...products: string[]) =>
+      sandbox.answer(`skip=${skip}`, [{ _id: 'sale', products: products.map((_id) => ({ _id })) }]);
+    await answer(0, 'a');
+    await answer(20, 'b', 'c');
+    await flashSalePage.getFlashSaleDetailDataSec('sale');
+    await flashSalePage.pager.loadMore();
+
+    await answer(0, 'a', 'b');
+    await flashSalePage.getFlashSaleDetailDataSec('sale');
+    await flashSalePage.pager.loadMore();
+    expect(flashSalePage.pager.items.map(({ _id }) => _id)).toEqual(['a', 'b', 'c']);
   });
 
   it('shows no spinner while its block has the focus', async () => {
