@@ -10,7 +10,8 @@ async function openSheet(props?: Partial<BaseModalProps>) {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const sheet = createRef<SheetHandle>();
   const onClose = jest.fn();
-  const onDismiss = jest.fn();
+  // An arrow function returns whatever it ends with.
+  const onDismiss = jest.fn(() => false);
   const { navigation } = renderUi(
     <BaseModal innerRef={sheet} headerParams={{ title: 'Sort' }} {...{ onClose, onDismiss }} {...props}>
       <Text>Newest</Text>

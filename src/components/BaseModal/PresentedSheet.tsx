@@ -57,7 +57,7 @@ export function PresentedSheet({
 
   useLayoutEffect(() => {
     // Sheets lie above every screen, so one that a late answer opens would cover the page that she has gone on to.
-    if (owner?.isFocused() === false) return gone();
+    if (owner?.isFocused() === false) return void gone();
     // A sheet moves up only for a keyboard that opens after it. One that is up already would cover it.
     Keyboard.dismiss();
     sheet.current?.present();
