@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { svgIcons } from '@/assets';
 import { useDevicePosition } from '@/hooks/useDevicePosition';
 import { links } from '@/platform/links';
@@ -19,11 +19,16 @@ const TEXTS = {
   },
 } as const;
 
-/** Finds the stores near the user for the Scan tab, and opens by itself when it cannot read the position. */
-export function EnableLocationModal() {
+/**
+ * Finds the stores near the user for the Scan tab, and opens by itself when it cannot read the position. A service that
+ * `isServiceOff` is pointed out once, not at every return to the tab.
+ */
+export function EnableLocationModal({ isServiceOff }: { isServiceOff: RefObject<boolean> }) {
   const { availableStoreList: stores } = useStores();
   const { isLocating, status, position, locate } = useDevicePosition();
-  const [closedOver, setClosedOver] = useState<typeof status>();
+  const [closedOver, setClosedOver] = useState<typeof status>(
+    isServiceOff.current ? 'serviceOff' : undefined,
+  );
   const isObstacle = status === 'refused' || status === 'serviceOff';
   const isOpen = isObstacle && !isLocating && status !== closedOver;
 
@@ -31,6 +36,10 @@ export function EnableLocationModal() {
     if (position && !(stores.storesNearMeData && stores.currentStore))
       void stores.getStoresNearMe(position, true);
   }, [position, stores]);
+
+  useEffect(() => {
+    if (status && status !== 'failed') isServiceOff.current = status === 'serviceOff';
+  }, [status, isServiceOff]);
 
   // The scanner ignores every code meanwhile.
   useEffect(() => {

@@ -2,15 +2,16 @@ import { phone } from '@test/native/phone';
 import { renderUi } from '@test/renderUi';
 import { startApp } from '@test/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as Location from 'expo-location';
 import { createRef } from 'react';
 import { Linking } from 'react-native';
 import type { SheetHandle } from '../BaseModal/types';
 import { EnableLocationModal } from './EnableLocationModal';
 import { LocationAlertModal } from './LocationAlertModal';
 
-async function openScanTab() {
+async function openScanTab(isServiceOff = { current: false }) {
   const store = await startApp();
-  renderUi(<EnableLocationModal />, { store });
+  renderUi(<EnableLocationModal isServiceOff={isServiceOff} />, { store });
   return store.availableStoreList;
 }
 
@@ -33,12 +34,20 @@ test('a refusal opens the sheet, whose button asks again', async () => {
   expect(stores.isLocationPopupVisible).toBe(false);
 });
 
-test('with the service off the sheet says so, and a tap outside frees the scanner', async () => {
+test('with the service off the sheet says so once, and a tap outside frees the scanner', async () => {
   phone.position = null;
-  const stores = await openScanTab();
+  const isServiceOff = { current: false };
+  const stores = await openScanTab(isServiceOff);
   await screen.findByText('Enable your location service');
   fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
   expect(stores.isLocationPopupVisible).toBe(false);
+
+  screen.unmount();
+  const read = jest.spyOn(Location, 'hasServicesEnabledAsync');
+  await openScanTab(isServiceOff);
+  await waitFor(() => expect(read).toHaveBeenCalled());
+  await act(async () => {});
+  expect(screen.queryByText('Enable your location service')).toBeNull();
 });
 
 test.each([

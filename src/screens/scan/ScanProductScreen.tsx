@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnableLocationModal, LoadingOverlay } from '@/components';
 import { useSettled } from '@/hooks/useSettled';
@@ -29,13 +29,14 @@ function Visit() {
 /** Every visit starts afresh, and leaving the tab releases the camera. */
 export function ScanProductScreen() {
   const isFocused = useIsFocused();
+  const isServiceOff = useRef(false);
 
   return (
     <View style={styles.screen}>
       {isFocused && (
         <>
           <Visit />
-          <EnableLocationModal />
+          <EnableLocationModal isServiceOff={isServiceOff} />
         </>
       )}
     </View>
