@@ -16,11 +16,10 @@ export function onMove(action: () => void) {
 /** What `answer` brings, but only with the first move after it. */
 export async function withNextMove<Result>(answer: Promise<Result>) {
   const result = await answer;
-  await new Promise<void>((resolve) => {
+  return new Promise<Result>((resolve) => {
     const stop = onMove(() => {
       stop();
-      resolve();
+      resolve(result);
     });
   });
-  return result;
 }

@@ -28,9 +28,9 @@ function completeBody(call: Call): AddressBody {
   ) {
     refuse(400, 'INVALID_ADDRESS', 'The address is incomplete');
   }
-  const { street2, postal_code, lat_long, address_from_map, is_default } = body;
   const required = { name, contact_person, phone, street1, country, province, city, district };
-  return { ...required, street2, postal_code, lat_long, address_from_map, is_default };
+  // A changed address without a pin loses the one that it had.
+  return { address_from_map: undefined, ...body, ...required };
 }
 
 /** A book that holds any address has exactly one default: the chosen one, else the present one, else the first. */

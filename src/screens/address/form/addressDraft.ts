@@ -1,9 +1,11 @@
-import { hasContent } from '@/stores/profile/addresses/AddressBook';
+import { matches } from '@/stores/profile/addresses/AddressBook';
 import type { Address, AddressBody } from '@/types/address';
 import { isFullRegion, type RegionPicks } from '../region/regionPicks';
 
-/** The form's data. `phone` holds the digits after the calling code. */
-export type AddressDraft = Omit<AddressBody, keyof RegionPicks> & RegionPicks & { postal_code: string };
+/** All that a body holds, so that the form loses no field. `phone` holds the digits after the calling code. */
+export type AddressDraft = Omit<Required<AddressBody>, keyof RegionPicks | 'address_from_map'> &
+  Pick<AddressBody, 'address_from_map'> &
+  RegionPicks;
 
 export const POSTAL_CODE_LENGTH = 5;
 
@@ -56,7 +58,7 @@ export const isFilledIn = (draft: AddressDraft, inVietnam: boolean) =>
 
 /** The main-address mark alone is no change, nor is the calling code of a number that was saved without one. */
 export const differsFrom = (saved: Address, draft: AddressDraft, phoneCode: string) =>
-  ![phoneCode + draft.phone, draft.phone].some((phone) => hasContent(saved, { ...draft, phone }));
+  ![phoneCode + draft.phone, draft.phone].some((phone) => matches(saved, { ...draft, phone }));
 
 export const regionText = (picks: RegionPicks) =>
   isFullRegion(picks)

@@ -19,7 +19,7 @@ function bodyOf(address: AddressBody & Partial<Address>): AddressBody {
 const comparable = (value: unknown) => (isRecord(value) && value.id) || value || '';
 
 /** Whether `address` says all that `content` does. The main-address mark counts apart, and the map's record goes with the pin. */
-export const hasContent = (
+export const matches = (
   address: Address,
   { is_default, address_from_map, ...content }: Partial<AddressBody>,
 ) =>
@@ -29,7 +29,7 @@ export const hasContent = (
 
 /** An equal address that is not the main one is no answer to a new main address. */
 const isSaved = (address: Address, body: AddressBody) =>
-  hasContent(address, bodyOf(body)) && (address.is_default || !body.is_default);
+  matches(address, bodyOf(body)) && (address.is_default || !body.is_default);
 
 /** Only one address is the main one. */
 const changed = (addresses: Address[], change: Partial<Address>) =>

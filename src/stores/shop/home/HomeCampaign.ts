@@ -99,23 +99,24 @@ export class HomeCampaign {
     );
   }
 
-  /** Sections that take too long hold up no others, and are then waited for. They push down what stands below. */
-  private loadProducts(campaign: Campaign, wait?: () => ReturnType<typeof loadCampaignProducts>) {
-    const page = { slug: campaign.slug || 'homepage', fromHome: true };
+  /** Sections that take too long hold up no others. They come with the user's next move, so that they push nothing away. */
+  private loadProducts(
+    campaign: Campaign,
+    load = (step: Step) =>
+      loadCampaignProducts(
+        { slug: campaign.slug || 'homepage', fromHome: true, step },
+        campaign.sections ?? [],
+      ),
+  ) {
     this.getCampaignResponseFromHomepage = null;
-    return request(
-      this,
-      { loading: 'getProductHomepageCampaignLoading' },
-      inSteps((step) => wait?.() ?? loadCampaignProducts({ ...page, step }, campaign.sections ?? [])),
-      {
-        onSuccess: ({ groups, categoryGroups, bannerProducts, leftOut, whole }) => {
-          this.getCampaignResponseFromHomepage = campaign;
-          this.getProductHomepageCampaignResponse = groups;
-          this.getProductHomepageCampaignCategoryResponse = categoryGroups;
-          this.getProductHomepageBannerResponse = bannerProducts;
-          if (leftOut.length > 0) void this.loadProducts(campaign, () => withNextMove(whole()));
-        },
+    return request(this, { loading: 'getProductHomepageCampaignLoading' }, inSteps(load), {
+      onSuccess: ({ groups, categoryGroups, bannerProducts, leftOut, whole }) => {
+        this.getCampaignResponseFromHomepage = campaign;
+        this.getProductHomepageCampaignResponse = groups;
+        this.getProductHomepageCampaignCategoryResponse = categoryGroups;
+        this.getProductHomepageBannerResponse = bannerProducts;
+        if (leftOut.length > 0) void this.loadProducts(campaign, () => withNextMove(whole()));
       },
-    );
+    });
   }
 }
