@@ -6,9 +6,9 @@ import { HeaderUserProfile } from './HeaderUserProfile';
 
 const other = ACCOUNTS.linh;
 
-async function choose(entry: string) {
+async function choose(entry: string, { hasProfile = true } = {}) {
   const store = await startApp(ACCOUNTS.sari);
-  await store.profileStore.otherProfile.getUserProfile(other.user_name);
+  if (hasProfile) await store.profileStore.otherProfile.getUserProfile(other.user_name);
   renderUi(<HeaderUserProfile />, { store });
   fireEvent.press(screen.getByLabelText('More options'));
   fireEvent.press(await screen.findByText(entry));
@@ -51,4 +51,16 @@ test.each([
   fireEvent.press(screen.getByLabelText('More options'));
   await screen.findByText('Report');
   expect(screen.queryAllByText('Block')).toHaveLength(blockedUserId ? 0 : 1);
+});
+
+test('while the profile is not there, a report and a block say that they failed', async () => {
+  const { toasts } = await choose('Report', { hasProfile: false });
+  fireEvent.press(await screen.findByRole('radio', { name: /spam/i }));
+  fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  await waitFor(() => expect(toasts()).toEqual(['Failed. Try again later.']));
+
+  fireEvent.press(screen.getByLabelText('More options'));
+  fireEvent.press(await screen.findByText('Block'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Block' }));
+  await waitFor(() => expect(toasts()).toContain('Failed. Try again later'));
 });

@@ -49,9 +49,11 @@ function UserReportForm({ close, userId }: Omit<ReportUserProps, 'innerRef'>) {
     setReason(next);
   }
 
-  async function submit(_id: string, type: Reason) {
+  async function submit(type: Reason) {
     setSending(true);
-    const { status } = await moderation.reportUser({ _id, type, ...(needsText && { others: text }) });
+    const { status } = userId
+      ? await moderation.reportUser({ _id: userId, type, ...(needsText && { others: text }) })
+      : { status: 'rejected' };
     if (status === 'fulfilled') {
       close();
       setTimeout(() => showSuccessToast('REPORT_USER_SUCCESS_MSG'), TOAST_DELAY_MS);
@@ -61,7 +63,7 @@ function UserReportForm({ close, userId }: Omit<ReportUserProps, 'innerRef'>) {
     if (status === 'rejected') showErrorToast('Failed. Try again later.');
   }
 
-  const isReady = userId && reason && !isSending && (!needsText || text);
+  const isReady = reason && !isSending && (!needsText || text);
 
   return (
     <ReportForm
@@ -84,7 +86,7 @@ function UserReportForm({ close, userId }: Omit<ReportUserProps, 'innerRef'>) {
       cancelLabel={t('REPORT_CANCEL_BUTTON_TEXT')}
       submitLabel={t('REPORT_SUBMIT_BUTTON_TEXT')}
       onCancel={close}
-      onSubmit={isReady ? () => submit(userId, reason) : undefined}
+      onSubmit={isReady ? () => submit(reason) : undefined}
     />
   );
 }
