@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing } from '@/theme';
@@ -26,6 +27,7 @@ export const HeaderUserProfile = observer(() => {
   const block = useBlock();
 
   const handleClose = () => setOpen(false);
+  const isWaiting = useStableCallback(() => isOpen && navigation.isFocused());
   const afterClosing = (action: () => void) => () => {
     handleClose();
     action();
@@ -36,7 +38,7 @@ export const HeaderUserProfile = observer(() => {
 
   async function handleShare() {
     setSharing(true);
-    await shareLink(profile, navigation.isFocused, handleClose);
+    await shareLink(profile, isWaiting, handleClose);
     setSharing(false);
   }
 
