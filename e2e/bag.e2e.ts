@@ -500,12 +500,12 @@ test('while the gifts are read again, checkout asks for one on show, but not onc
   await openBag(app, sari);
   await expect(app.text('Gift with Purchase')).toBeVisible();
   await sandbox.hold('/free-gwp-products');
-  await app.open('WishListScreen');
-  await app.receive('back', undefined);
+  await press(page, 'Jardin Secret', 'Increase quantity');
+  await expect(subtotal(page)).toContainText('Rp3.000.000');
   await checkOut();
   await expect(app.text('Please select GWP below')).toBeVisible();
 
-  await press(page, 'Jardin Secret', 'Decrease quantity');
+  await quantity(page, 'Jardin Secret').fill('2');
   await checkOut();
   await expect(app.text('Delivery to Address')).toBeVisible();
 });

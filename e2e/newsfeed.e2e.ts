@@ -280,6 +280,24 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
   });
 });
 
+test('who comes back to the comments finds the one that she had read up to', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  await app.open('CommentScreen', { id: ARTICLE });
+  const tenth = posts(page).nth(9);
+  await wheelUntil(page, () => expect(tenth).toBeInViewport(BRIEFLY), 300);
+  await app.open('LikesScreen', { id: ARTICLE });
+  await app.expectRoute('LikesScreen');
+  const read = (await sandbox.requests('/comments')).length;
+  await app.receive('back', undefined);
+  await sandbox.received('/comments', read + 1);
+  await expect.poll(async () => (await sandbox.requests('/comments')).at(-1)?.status).toBe(200);
+  await expect(tenth).toBeInViewport();
+});
+
 test('a comment, a reply, an edit and a deletion whose answer is lost are made once, and told as made', async ({
   app,
   page,

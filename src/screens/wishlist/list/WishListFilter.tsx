@@ -11,7 +11,8 @@ export interface FilterTab {
 }
 
 interface WishListFilterProps {
-  categories: FilterTab[];
+  /** Until they are known, the bar only keeps its room. */
+  categories?: FilterTab[];
   activeTab?: string;
   filterPress: (tab: FilterTab) => void;
   onResetFilter: () => void;
@@ -25,7 +26,7 @@ const SHEET_TABS: FilterTab[] = ['Brands', 'Categories'].map((name) => ({
 
 /** The active tab moves to the front, behind the button that clears it. */
 export function WishListFilter({ categories, activeTab, filterPress, onResetFilter }: WishListFilterProps) {
-  const tabs = [...SHEET_TABS, ...categories];
+  const tabs = categories ? [...SHEET_TABS, ...categories] : [];
   const active = tabs.find(({ _id }) => _id === activeTab);
 
   const chip = (tab: FilterTab) => (
@@ -69,6 +70,6 @@ export function WishListFilter({ categories, activeTab, filterPress, onResetFilt
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingTop: CustomSpacing(12) },
+  bar: { height: CustomSpacing(37), paddingTop: CustomSpacing(12) },
   chip: { height: CustomSpacing(25), paddingVertical: 0 },
 });

@@ -61,7 +61,7 @@ export class Comments {
   /** Another post or another order empties the list first; the same again keeps it on show. */
   getNewsfeedComment(postId: string, sort = NEWEST_FIRST) {
     if (postId !== this.postId) this.newsfeedTotalComments = 0;
-    return this.pager.load({ postId, sort });
+    return this.pager.revisit({ postId, sort });
   }
 
   add(postId: string, comment: Comment) {

@@ -26,17 +26,17 @@ export class BagOffers {
   }
 
   /**
-   * The gifts that a bag of this total earns, once they have been read. If that takes too long, those read before for the
-   * same total, or null.
+   * The gifts that a bag of this total earns, once they have been read. If that takes too long, those read before for no
+   * higher total, which it earns as well, or null.
    */
   async giftsFor({ finalAmount = 0 }: BagTotal) {
-    const onHand = () => (this.giftTotal === finalAmount ? this.getGiftWithPurchaseResponse : null);
-    if (!onHand() && !this.getGiftWithPurchaseLoading) void this.getGiftWithPurchaseData({ finalAmount });
+    const isKnown = this.getGiftWithPurchaseResponse !== null && this.giftTotal === finalAmount;
+    if (!isKnown && !this.getGiftWithPurchaseLoading) void this.getGiftWithPurchaseData({ finalAmount });
     await atMost(
       LONGEST_WAIT_MS,
       when(() => !this.getGiftWithPurchaseLoading),
     );
-    return onHand();
+    return (this.giftTotal ?? Infinity) <= finalAmount ? this.getGiftWithPurchaseResponse : null;
   }
 
   getSpecialPriceProductData({ finalAmount = 0 }: BagTotal) {
