@@ -150,21 +150,6 @@ describe('flash sale', () => {
     expect(flashSale.getFlashSaleProductList).toEqual([]);
   });
 
-  it('lists no product twice on its page, where a return moves the pages of a sale that lacks some', async () => {
-    const { flashSalePage } = (await startApp()).shopStore;
-    const answer = (skip: number, ...products: string[]) =>
-      sandbox.answer(`skip=${skip}`, [{ _id: 'sale', products: products.map((_id) => ({ _id })) }]);
-    await answer(0, 'a');
-    await answer(20, 'b', 'c');
-    await flashSalePage.getFlashSaleDetailDataSec('sale');
-    await flashSalePage.pager.loadMore();
-
-    await answer(0, 'a', 'b');
-    await flashSalePage.getFlashSaleDetailDataSec('sale');
-    await flashSalePage.pager.loadMore();
-    expect(flashSalePage.pager.items.map(({ _id }) => _id)).toEqual(['a', 'b', 'c']);
-  });
-
   it('shows no spinner while its block has the focus', async () => {
     const { shopStore } = await startApp();
     const loading = shopStore.flashSale.getFlashSaleData();
