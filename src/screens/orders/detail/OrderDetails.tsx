@@ -42,6 +42,7 @@ export const OrderDetails = observer(({ route: { params } }: ScreenProps<'OrderD
   const reports = useTracking(
     id,
     'canTrackOrder' in params ? params.canTrackOrder : load.order?.shipping?.can_track_order,
+    load.order?.shipping,
   );
   const courier = reports?.[0];
 
