@@ -12,6 +12,10 @@ export type Paging = Pick<Pager<unknown>, 'loading' | 'loadingMore' | 'loaded' |
   ensureTotal?(): void;
 };
 
+/** The rows on show are an earlier query's, such as those of another order, as this one's could not be had. */
+export const showsEarlierRows = (rows: readonly unknown[], { error, loaded }: Paging) =>
+  rows.length > 0 && error !== null && !loaded;
+
 // The list's own default. It keeps the last distance it was given, so this has to be spelled out.
 const DRAW_DISTANCE = 250;
 

@@ -68,7 +68,7 @@ export const MyOrders = observer(({ navigation, route }: ScreenProps<'MyOrderScr
             bottomSpace={0}
           />
         )}
-        {listing.isStale && <StaleOrders onRetry={listing.refresh} />}
+        {listing.isOutdated && <StaleOrders onRetry={listing.refresh} />}
         <LoadingOverlay useBox show={listing.isLoading} />
       </View>
       <LoadingOverlay useBox show={actions.isBusy || isRetrying} />

@@ -27,7 +27,7 @@ export class Likes {
   readonly pager = new Pager<NewsfeedLike, string>({
     fetchPage: (postId, page) => publicApiService.getLikesDetails(postId, { ...page, sort: '-created_at' }),
     limit: 20,
-    step: 5,
+    overlap: 15,
     keyOf: byId,
   });
 

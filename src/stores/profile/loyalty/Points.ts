@@ -17,7 +17,7 @@ export class Points {
     fetchPage: (tab, { limit, skip }) =>
       publicApiService.fetchKivoPointsHistory({ filter: TAB_FILTERS[tab], limit, skip, sort: '-created_at' }),
     limit: 10,
-    step: 5,
+    overlap: 5,
     keyOf: byId,
   });
   sectionKivoPointsLoading = false;
