@@ -1,5 +1,6 @@
 /** Shown as written in Vietnam, too, or in Indonesia alone. */
 export const AS_WRITTEN_VN = {
+  'A-Z': 'A-Z',
   'Allow Location': 'Allow Location',
   'Apakah kamu yakin ingin menghapus konten ini?': 'Apakah kamu yakin ingin menghapus konten ini?',
   'Baca dulu': 'Baca dulu',
@@ -42,4 +43,5 @@ export const AS_WRITTEN_VN = {
   'Voucher %s': 'Voucher %s',
   Wishlist: 'Wishlist',
   'Your Lustrel': 'Your Lustrel',
+  'Z-A': 'Z-A',
 };

@@ -5,7 +5,7 @@ import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import { Pill } from '../../Pill/Pill';
 import { Spacer } from '../../Spacer/Spacer';
 import { BarPill, ClearFilterButton, SortDynamicIcon } from './barPills';
-import { atSlot, isCycling, NAME_TITLES } from './cycling';
+import { atSlot, isCycling } from './cycling';
 import {
   opensFilter,
   PILL,
@@ -50,7 +50,7 @@ const EGIFT_TITLES: Record<string, string> = {
 
 function labelOf({ title }: SortOption, slot: number, isEgift = false) {
   const key = atSlot(title, slot);
-  return title === NAME_TITLES ? key : t((isEgift && EGIFT_TITLES[key]) || key);
+  return t((isEgift && EGIFT_TITLES[key]) || key);
 }
 
 /** The pills above a product list. It keeps only which one is highlighted; the list owns the query. */
