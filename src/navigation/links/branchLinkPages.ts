@@ -5,7 +5,7 @@ import type { BranchLink } from './branchLink';
 import { readAddress } from './linkAddress';
 import { findBrand, type LinkContext, type Page, wasLost } from './linkRule';
 
-export async function openBrand({ field, productId, fallbackUrl }: BranchLink, context: LinkContext) {
+export async function findBrandPage({ field, productId, fallbackUrl }: BranchLink, context: LinkContext) {
   const url = field('$canonical_url') || fallbackUrl;
   const brand = await findBrand({ _id: productId, slug: readAddress(url).path }, context);
   context.open({
@@ -28,7 +28,7 @@ export async function openUserProfile({ field }: BranchLink, { open }: LinkConte
   });
 }
 
-export async function openPasswordReset({ field, fallbackUrl }: BranchLink, context: LinkContext) {
+export async function checkPasswordReset({ field, fallbackUrl }: BranchLink, context: LinkContext) {
   const key = field('password_key');
   const token = field('password_token');
   const check = await attempt(() =>

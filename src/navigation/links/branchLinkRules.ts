@@ -1,5 +1,11 @@
 import type { BranchLink } from './branchLink';
-import { openBrand, openPasswordReset, openRewards, openTrovia, openUserProfile } from './branchLinkPages';
+import {
+  checkPasswordReset,
+  findBrandPage,
+  openRewards,
+  openTrovia,
+  openUserProfile,
+} from './branchLinkPages';
 import { readPage } from './linkAddress';
 import { type LinkRule, openInvitation, type Page, page } from './linkRule';
 
@@ -42,7 +48,7 @@ const voucher = ({ field }: BranchLink): Page => ({
 
 // First match wins: a link can carry a category, a screen, a user name and a feature at once.
 export const BRANCH_LINK_RULES: LinkRule<BranchLink>[] = [
-  { when: categoryIs('brand'), use: openBrand },
+  { when: categoryIs('brand'), use: findBrandPage },
   { when: categoryIs('best_seller'), use: page('best_seller') },
   { when: screenIs('shopping-bag'), use: page('bag_screen') },
   { when: categoryIs('new_arrivals', 'new_arrival'), use: page('new_arrival') },
@@ -76,7 +82,7 @@ export const BRANCH_LINK_RULES: LinkRule<BranchLink>[] = [
     when: screenIs('myRewards'),
     use: (link, context) => openRewards({ pageType: 'myRewards' }, link, context),
   },
-  { when: ({ feature }) => feature === 'forgot password', use: openPasswordReset },
+  { when: ({ feature }) => feature === 'forgot password', use: checkPasswordReset },
   {
     when: screenIs('profile'),
     use: (_, { root, open }) =>

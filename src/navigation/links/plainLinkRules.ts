@@ -30,7 +30,7 @@ const ifSegment =
   ({ segments }: PlainLink, { open }: LinkContext) =>
     segments.length > index && open({ pageType, valueType: segments[index] });
 
-async function openBrand({ segments, query }: PlainLink, context: LinkContext) {
+async function brandPage({ segments, query }: PlainLink, context: LinkContext) {
   const [slug] = segments;
   const asked = query.split('tab=').at(-1) ?? '';
   const tab = ['products', 'promo'].find((name) => asked.includes(name)) ?? 'home';
@@ -38,14 +38,14 @@ async function openBrand({ segments, query }: PlainLink, context: LinkContext) {
   context.open({ pageType: 'product_by_manufacturer', valueType: slug, headerTitle: brand?.name ?? '', tab });
 }
 
-async function openCategory({ segments: [slug = ''], url }: PlainLink, context: LinkContext) {
+async function categoryPage({ segments: [slug = ''], url }: PlainLink, context: LinkContext) {
   const outcome = await attempt(() => catalogService.getDetailCategory(slug));
   if (wasLost(outcome, context)) return;
   const id = outcome.status === 'fulfilled' ? outcome.data?._id : null;
   context.open({ pageType: 'product_by_category', valueType: id, url });
 }
 
-function openProduct({ segments: [first, second, third], query }: PlainLink, { open }: LinkContext) {
+function productPage({ segments: [first, second, third], query }: PlainLink, { open }: LinkContext) {
   const params = getPathParams(query);
   const option = (name: string) => params[name]?.replace('_', ' ') || undefined;
   open({
@@ -79,11 +79,11 @@ export const PLAIN_LINK_RULES: LinkRule<PlainLink>[] = [
   { when: pathIs('order'), use: page('bag_screen') },
   { when: pathHas('post/apps'), use: ifSegment(2, 'article_details') },
   { when: pathHas('payment_callback'), use: nothing },
-  { when: pathHas('_'), use: openBrand },
+  { when: pathHas('_'), use: brandPage },
   { when: pathHas('2341-e-gift-card'), use: page('egift') },
   { when: pathHas('promo/'), use: page('landing_page', wholePath) },
-  { when: ({ path }) => path.includes('-') && !path.includes('/'), use: openCategory },
-  { when: pathHas('-'), use: openProduct },
+  { when: ({ path }) => path.includes('-') && !path.includes('/'), use: categoryPage },
+  { when: pathHas('-'), use: productPage },
   { when: pathHas('collection'), use: page('collection_details', segment(1)) },
   {
     when: ({ path, remainder }) => path.includes('s/') && remainder.includes('/s/'),
