@@ -47,8 +47,7 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
 );
 
 export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'BrandsScreen'>) => {
-  const { shopStore, authStore } = useStores();
-  const { productList } = shopStore;
+  const { authStore } = useStores();
   const { isOpening, brand, hasFailed, retry, slug } = useBrand(params);
   const grid = useRef<ProductGridHandle>(null);
   const { scrollY, onScroll } = useScrollOffset();
@@ -61,10 +60,10 @@ export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'Brands
     isShown: hasList,
   });
   // On a slow line the brand's description comes long before the first block, and alone would pass for the whole page.
-  const isAwaited = hasList ? productList.brandTabLoading : brand.isBare;
+  const isAwaited = hasList ? list.productList.brandTabLoading : brand.isBare;
 
   function handleTab(next: BrandTab) {
-    productList.triggerBrandTabLoading(next !== 'home' && Boolean(slug));
+    list.productList.triggerBrandTabLoading(next !== 'home' && Boolean(slug));
     grid.current?.scrollToTop();
     scrollY.setValue(0);
     setTab(next);

@@ -42,6 +42,7 @@ export function useProductList(query: ProductListParams | null) {
   // Computed, or the page would be drawn once more for the start of its request.
   const loading = computed(() => !isHeld() || (!pages.loaded && !pages.error)).get();
   return {
+    productList,
     reload,
     isLoadingMore: pages.loadingMore,
     grid: {
