@@ -13,6 +13,7 @@ import {
   useSheet,
 } from '@/components';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { ScreenProps } from '@/types/navigation';
@@ -69,7 +70,7 @@ export const RedeemVoucherScreen = observer(({ route }: ScreenProps<'RedeemVouch
       </ScrollView>
       <ScrollView contentContainerStyle={styles.lists}>
         <InOrder>
-          <Block isKnown={!vouchers.getVoucherLoading}>
+          <Block isKnown={hasEnded(vouchers, 'getVoucher')}>
             <VoucherList
               data={vouchers.getVoucherResponse}
               choices={choices}

@@ -11,6 +11,7 @@ import {
   type ProductGridHandle,
 } from '@/components';
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
@@ -18,7 +19,7 @@ import { useFlashSalePage } from './useFlashSalePage';
 
 export const FlashSaleDetailScreen = observer(() => {
   const { flashSale, flashSalePage } = useStores().shopStore;
-  const { pager, getFlashSaleBannerResponse, getFlashSaleBannerError } = flashSalePage;
+  const { pager } = flashSalePage;
   const { isOpening, slots, slotId, choose, retry } = useFlashSalePage();
   const grid = useRef<ProductGridHandle>(null);
   // Until the chosen slot is asked for, the pager holds another one's products.
@@ -40,8 +41,8 @@ export const FlashSaleDetailScreen = observer(() => {
         ref={grid}
         tile={flashSaleTile(flashSaleStatus(slots, slotId))}
         header={
-          <Block isKnown={(getFlashSaleBannerResponse ?? getFlashSaleBannerError) !== null}>
-            <FlashSaleBanner banners={getFlashSaleBannerResponse} />
+          <Block isKnown={hasEnded(flashSalePage, 'getFlashSaleBanner')}>
+            <FlashSaleBanner banners={flashSalePage.getFlashSaleBannerResponse} />
           </Block>
         }
         // An empty band keeps the slots' room until they are known.

@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { FULL_RANGE, scopeConditions } from '@/components/productFilters/filterState';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import type { ProductFilter } from '@/types/filters';
 import type { ScreenProps } from '@/types/navigation';
@@ -90,9 +91,7 @@ export const ShopCategoryFilterScreen = observer(
               rating={state.review_stats}
               onChange={(rating) => edit({ review_stats: rating || null })}
             />
-            <Block
-              isKnown={!concerns.key || (tags.getConcernTagsResponse ?? tags.getConcernTagsError) !== null}
-            >
+            <Block isKnown={!concerns.key || hasEnded(tags, 'getConcernTags')}>
               <ConcernSection screen={screen} groups={tags.getConcernTagsResponse} concerns={concerns} />
             </Block>
             <FilterProductType

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BelowFold, Block, InOrder, InsiderSmartRecoList, SectionBoundary, WhileFocused } from '@/components';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { isVietnam } from '@/utils/session';
@@ -25,7 +26,9 @@ import { StoreLocationV1 } from './stores/StoreLocationV1';
 export const ShopScreenV1 = observer(() => {
   const { banners, shelves } = useStores().shopStore;
   const home = useHome(V1_LOADS);
-  const withBanners = (block: ReactNode) => <Block isKnown={!banners.getAllBannerLoading}>{block}</Block>;
+  const withBanners = (block: ReactNode) => (
+    <Block isKnown={hasEnded(banners, 'getAllBanner')}>{block}</Block>
+  );
 
   const blocks = {
     notice: withBanners(<EmergencyBanner />),
@@ -34,12 +37,13 @@ export const ShopScreenV1 = observer(() => {
     launch: withBanners(<BrandLaunchBanner />),
     flashSale: <FlashSaleV1 />,
     exclusive: (
-      <Block isKnown={!banners.getExclusiveBannersLoading}>
+      // Indonesia's home asks for them only when it is refreshed.
+      <Block isKnown={!isVietnam() || hasEnded(banners, 'getExclusiveBanners', 'tavrineExclusiveBannerData')}>
         <TavrineExclusiveBanner />
       </Block>
     ),
     packs: (
-      <Block isKnown={(shelves.getValuePackResponse ?? shelves.getValuePackError) !== null}>
+      <Block isKnown={hasEnded(shelves, 'getValuePack')}>
         <WhileFocused>
           <ValuePackList />
         </WhileFocused>
@@ -47,9 +51,7 @@ export const ShopScreenV1 = observer(() => {
     ),
     stores: !isVietnam() && <StoreLocationV1 location={home.location} />,
     recommended: (
-      <Block
-        isKnown={(shelves.getCatalogSectionDetailResponse ?? shelves.getCatalogSectionDetailError) !== null}
-      >
+      <Block isKnown={hasEnded(shelves, 'getCatalogSectionDetail')}>
         <WhileFocused isLoading={shelves.getCatalogSectionDetailLoading}>
           <UserRecomendationList />
         </WhileFocused>

@@ -164,3 +164,13 @@ export const request = operate({ newestWins: true });
 
 /** A change. Like `request`, but every call counts: the loading flag falls when the last one ends. */
 export const submit = operate({ newestWins: false });
+
+/**
+ * Whether the operation of that name was answered or has failed. Until then not even "none" is known. Only a response field that
+ * is not named after the operation has to be given.
+ */
+export const hasEnded = <Name extends string, Response extends string = `${Name}Response`>(
+  topic: NoInfer<Record<`${Name}Error` | Response, unknown>>,
+  name: Name,
+  response?: Response,
+) => (Reflect.get(topic, response ?? `${name}Response`) ?? Reflect.get(topic, `${name}Error`)) !== null;

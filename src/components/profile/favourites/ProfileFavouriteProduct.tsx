@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Collection } from '@/types/collection';
@@ -47,8 +48,7 @@ export const ProfileFavouriteProduct = observer(
     const featured = others === undefined ? collections.getCollectionResponse : others;
     const creation = useSheet();
     const [isManaging, setManaging] = useState(false);
-    const isCounted =
-      (userCollections.userCollectionCount ?? userCollections.userCollectionCountError) !== null;
+    const isCounted = hasEnded(userCollections, 'userCollectionCount', 'userCollectionCount');
     // The page that gives `others` shows the block only once it knows of some.
     const isKnown =
       others !== undefined || collections.getCollectionError !== null || (featured !== null && isCounted);

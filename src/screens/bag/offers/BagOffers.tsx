@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Block, InOrder, NoteBanner, VStack } from '@/components';
 import { hasEGift } from '@/components/bag/cartRules';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import type { Cart, FreeProduct } from '@/types/cart';
@@ -42,11 +43,9 @@ export const BagOffers = observer(({ cart, hasSelected, highlightGWP, onPick }: 
   const hasOffers = hasSelected && !hasEGift(cart);
   const { getGiftWithPurchaseResponse: gifts, getSpecialPriceProductResponse: specialPrices } = bagOffers;
   // They are asked for a moment after the bag has come, and an earlier visit may have left some.
-  const areGiftsKnown =
-    !bagOffers.getGiftWithPurchaseLoading && (gifts ?? bagOffers.getGiftWithPurchaseError) !== null;
+  const areGiftsKnown = !bagOffers.getGiftWithPurchaseLoading && hasEnded(bagOffers, 'getGiftWithPurchase');
   const areSpecialPricesKnown =
-    !bagOffers.getSpecialPriceProductLoading &&
-    (specialPrices ?? bagOffers.getSpecialPriceProductError) !== null;
+    !bagOffers.getSpecialPriceProductLoading && hasEnded(bagOffers, 'getSpecialPriceProduct');
 
   return (
     <>

@@ -12,6 +12,7 @@ import {
   usePauseVideosOnDrag,
 } from '@/components';
 import { useVisitIf } from '@/hooks/useVisitIf';
+import { hasEnded } from '@/stores/core/request';
 import type { BestSellers } from '@/stores/shop/bestSellers/BestSellers';
 import { Colors, CustomSpacing } from '@/theme';
 import type { Campaign, SectionBanner } from '@/types/campaign';
@@ -71,7 +72,7 @@ export const BestSellerCampaign = observer(({ campaign, bestSellers }: BestSelle
         <BestSellerSection {...{ bestSellers, section, sections, index }} onPress={handleOpenModalDetail} />
       </SectionBoundary>
     )),
-    <Block key="recent" isKnown={(recent ?? bestSellers.getRecentReviewError) !== null}>
+    <Block key="recent" isKnown={hasEnded(bestSellers, 'getRecentReview')}>
       {recent?.length ? (
         <View style={styles.reviewed}>
           <RailHeading title="Recently Reviewed Best-Seller" />

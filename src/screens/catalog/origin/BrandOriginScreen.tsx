@@ -15,6 +15,7 @@ import {
 } from '@/components';
 import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { OriginBrands } from '@/stores/review/browsing/OriginBrands';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
@@ -34,7 +35,7 @@ const FirstBrands = observer(({ id, title = '' }: Origin) => {
   const { brands: index } = useStores().reviewStore;
   const [brands] = useState(() => new OriginBrands(index, id));
   const first = brands.getFeaturedBrandsOriginResponse;
-  const hasRoom = useRoom((first ?? brands.getFeaturedBrandsOriginError) !== null);
+  const hasRoom = useRoom(hasEnded(brands, 'getFeaturedBrandsOrigin'));
 
   useVisitIf(first === null, () => {
     void brands.getBrandOriginData();

@@ -4,6 +4,7 @@ import { useOwnTopic } from '@/hooks/useOwnTopic';
 import { usePageTitle } from '@/hooks/usePageTitle';
 import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { ReviewBrandPage } from '@/stores/review/browsing/ReviewBrandPage';
 import { useStores } from '@/stores/useStores';
 import type { ScreenProps } from '@/types/navigation';
@@ -47,9 +48,7 @@ export const BrandsReviewScreen = observer(({ route: { params } }: ScreenProps<'
         <>
           <BrandDetailHeader data={brand} />
           <Band />
-          <Block
-            isKnown={!recordId || (page.getPopularReviewResponse ?? page.getgetPopularReviewError) !== null}
-          >
+          <Block isKnown={!recordId || hasEnded(page, 'getgetPopularReview', 'getPopularReviewResponse')}>
             {reviews.length > 0 && (
               <>
                 <PopularReviewList reviews={reviews} />

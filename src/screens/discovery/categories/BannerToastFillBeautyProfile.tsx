@@ -6,6 +6,7 @@ import { svgIcons } from '@/assets';
 import { Icon, IconButton, Text, useRoom } from '@/components';
 import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, PAGE_MARGIN } from '@/theme';
 
@@ -24,7 +25,8 @@ export const BannerToastFillBeautyProfile = observer(() => {
   // The shop's home loads the record, but the user may have left it before that.
   useVisitIf(authStore.authenticated && record === null, profileStore.account.fetchUserProfileData);
 
-  const isKnown = !authStore.authenticated || (record ?? profileStore.account.userProfileError) !== null;
+  const isKnown =
+    !authStore.authenticated || hasEnded(profileStore.account, 'userProfile', 'userProfileData');
   const hasRoom = useRoom(isKnown);
   const isIncomplete = record?.beauty?.length === 0 || record?.interest?.length === 0;
   if (!hasRoom || !signals.bannerUpdateBeautyProfile || !authStore.authenticated || !isIncomplete)

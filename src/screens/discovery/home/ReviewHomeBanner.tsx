@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Carousel, Image, useRoom } from '@/components';
 import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { CONTENT_WIDTH, CustomSpacing, dimensions } from '@/theme';
 import type { Banner } from '@/types/banner';
@@ -16,7 +17,7 @@ export const ReviewHomeBanner = observer(() => {
   const { rails } = useStores().reviewStore;
   const banners = rails.getBannerResponse;
   useVisitIf(banners === null, () => rails.getBannerData(BANNER_LOCATIONS));
-  const hasRoom = useRoom((banners ?? rails.getBannerError) !== null);
+  const hasRoom = useRoom(hasEnded(rails, 'getBanner'));
   if (!hasRoom || !banners?.length) return null;
 
   function open({ page_type, more_info, url }: Banner) {

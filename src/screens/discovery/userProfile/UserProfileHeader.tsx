@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { useSignInGate } from '@/hooks/useSignInGate';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import type { OtherProfile } from '@/stores/profile/community/OtherProfile';
 import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, Layout, touchSlop } from '@/theme';
@@ -27,9 +28,9 @@ interface UserProfileHeaderProps {
 export const UserProfileHeader = observer((props: UserProfileHeaderProps) => {
   const { page, profile, isBlocked, handleUnblock } = props;
   const { authStore } = useStores();
-  const { other: all, getCollectionOtherResponse: featured, getCollectionOtherError } = page.collections;
+  const { other: all, getCollectionOtherResponse: featured } = page.collections;
   const areFavouritesKnown =
-    (featured ?? getCollectionOtherError) !== null && (all.loaded || all.error !== null);
+    hasEnded(page.collections, 'getCollectionOther') && (all.loaded || all.error !== null);
   const isOwn = profile._id === authStore.user?._id;
 
   return (

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets';
 import { FlashSaleSchedulle, Image, useRoom } from '@/components';
+import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing } from '@/theme';
 import { pictureOfType } from '@/utils/banners';
@@ -18,7 +19,7 @@ export const FlashSaleV1 = observer(() => {
   const { banners, flashSale } = shopStore;
   const areSlotsKnown = (flashSale.getFlashSaleResponse ?? flashSale.pager.error) !== null;
   // Its theme comes with the banners.
-  const hasRoom = useRoom(areSlotsKnown && !banners.getAllBannerLoading);
+  const hasRoom = useRoom(areSlotsKnown && hasEnded(banners, 'getAllBanner'));
 
   // The block reloads on every return to the home; only its first load shows a spinner.
   useEffect(() => {

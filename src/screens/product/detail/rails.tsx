@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Above, Block, InOrder, ProductCardRail, SkeletonPlaceholderCustom } from '@/components';
 import { t } from '@/i18n';
+import { hasEnded } from '@/stores/core/request';
 import type { ProductExtras } from '@/stores/shop/product/ProductExtras';
 import type { Product } from '@/types/product';
 import { RailSection } from '../common/RailSection';
@@ -30,7 +31,7 @@ export const LastRails = observer(({ extras }: { extras: ProductExtras }) => {
   return (
     <Above value={null}>
       <InOrder>
-        <Block isKnown={(alsoBought ?? extras.getPeopleAlsoBuyProductError) !== null}>
+        <Block isKnown={hasEnded(extras, 'getPeopleAlsoBuyProduct')}>
           <PeopleAlsoBuyProduct data={alsoBought} />
         </Block>
         <TrendingProductList

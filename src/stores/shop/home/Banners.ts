@@ -31,6 +31,7 @@ export class Banners {
   getAllBannerResponse: BannersByLocation | null = null;
   getAllBannerError: ApiFailure | null = null;
   getExclusiveBannersLoading = false;
+  getExclusiveBannersError: ApiFailure | null = null;
 
   topBannerData: Banner | null = null;
   bottomBannerData: Banner | null = null;
@@ -79,7 +80,11 @@ export class Banners {
   getExclusiveBanners() {
     return request(
       this,
-      { loading: 'getExclusiveBannersLoading', response: 'tavrineExclusiveBannerData' },
+      {
+        loading: 'getExclusiveBannersLoading',
+        response: 'tavrineExclusiveBannerData',
+        error: 'getExclusiveBannersError',
+      },
       () => catalogService.getBannerAll({ filter: ['tavrine_exclusive'] }),
       {
         select: (answer: BannersByLocation | null) =>
