@@ -4,15 +4,14 @@ import type { LinkTarget } from '@/utils/getScreen';
 type Link = Omit<LinkTarget, 'navigation'>;
 
 function plain({ more_info: info }: SectionBanner): Link {
+  const link = info?.mobile_apps_link;
   return {
-    pageType: info?.mobile_apps_link?.page_type,
-    valueType: info?.mobile_apps_link?.value_type,
+    pageType: link?.page_type,
+    valueType: link?.value_type,
     url: info?.url,
-    tab: info?.page_tab,
+    tab: info?.page_tab || link?.page_tab,
   };
 }
-
-const innerTab = ({ more_info }: SectionBanner) => more_info?.mobile_apps_link?.page_tab;
 
 /** How each kind of block reads its banners' links. */
 export const BANNER_LINKS = {
@@ -29,9 +28,8 @@ export const BANNER_LINKS = {
     const link = plain(banner);
     // The back end writes an id as a number.
     const isCampaignToCampaign = String(link.valueType).includes('campaign');
-    return { ...link, tab: link.tab || innerTab(banner), isCampaignToCampaign };
+    return { ...link, isCampaignToCampaign };
   },
-  inTab: (banner) => ({ ...plain(banner), url: '', tab: innerTab(banner) }),
 } satisfies Record<string, (banner: SectionBanner) => Link>;
 
 export type BannerLinkKind = keyof typeof BANNER_LINKS;

@@ -15,11 +15,20 @@ const toCampaign = linkedTo('landing_page', 'campaign/glow');
 test.each([
   ['main', linkedTo('kivo_trovia', ''), { pageType: 'kivo_trovia_navigate', fromBanner: true }],
   ['replacing', linkedTo('kivo_trovia', ''), { pageType: 'kivo_trovia', fromBanner: true }],
-  ['column', toCampaign, { isCampaignToCampaign: true, tab: 'inner' }],
-  ['column', linkedTo('landing_page', 'payday', 'outer'), { isCampaignToCampaign: false, tab: 'outer' }],
-  ['inTab', linkedTo('landing_page', 'payday', 'outer'), { url: '', tab: 'inner' }],
+  ['column', toCampaign, { isCampaignToCampaign: true }],
+  ['column', linkedTo('landing_page', 'payday'), { isCampaignToCampaign: false }],
 ] as const)('a %s banner reads its link its own way', (kind, banner, link) => {
   expect(BANNER_LINKS[kind](banner)).toMatchObject(link);
+});
+
+// Without its address a web page is not found, and without its tab a brand opens on the wrong one.
+test.each([
+  ['beside its link', 'outer', 'outer'],
+  ['only within its link', undefined, 'inner'],
+])('every banner carries its web address, and its tab that stands %s', (_, page_tab, tab) => {
+  const banner = linkedTo('in_app_browser', '', page_tab);
+  for (const read of Object.values(BANNER_LINKS))
+    expect(read(banner)).toMatchObject({ url: 'https://example.com', tab });
 });
 
 test.each([
