@@ -48,7 +48,8 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
 
 export const BrandsScreen = observer(({ route: { params } }: ScreenProps<'BrandsScreen'>) => {
   const { authStore } = useStores();
-  const { isOpening, brand, hasFailed, retry, slug } = useBrand(params);
+  const { isOpening, brand, hasFailed, retry } = useBrand(params);
+  const { slug } = brand;
   const grid = useRef<ProductGridHandle>(null);
   const { scrollY, onScroll } = useScrollOffset();
 

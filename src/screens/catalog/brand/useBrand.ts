@@ -16,9 +16,8 @@ type Props = ScreenProps<'BrandsScreen'>;
 export function useBrand({ brand: given, title }: Props['route']['params']) {
   const navigation = useNavigation<Props['navigation']>();
   const root = useStores();
-  const store = useOwnTopic(root.shopStore, 'brand', () => new ShopBrandPage(root));
+  const store = useOwnTopic(root.shopStore, 'brand', () => new ShopBrandPage(root, given.slug));
   const [isOpening, setOpening] = useState(true);
-  const [slug, setSlug] = useState(given.slug);
   const record = store.brandDetailsData;
 
   async function load() {
@@ -35,9 +34,7 @@ export function useBrand({ brand: given, title }: Props['route']['params']) {
 
   const loaded = isOpening ? null : record;
   useEffect(() => {
-    if (!loaded) return;
-    setSlug((known) => known || loaded.slug);
-    if (loaded._id) void store.fetchSpecialPromoData(loaded._id);
+    if (loaded?._id) void store.fetchSpecialPromoData(loaded._id);
   }, [store, loaded]);
 
   usePageTitle(title || loaded?.name);
@@ -47,7 +44,6 @@ export function useBrand({ brand: given, title }: Props['route']['params']) {
 
   return {
     isOpening,
-    slug,
     brand: store,
     hasFailed: store.brandDetailsError !== null,
     retry: () => void load(),
