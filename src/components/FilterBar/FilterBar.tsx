@@ -3,13 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { svgIcons } from '@/assets';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, dimensions, FONT_FAMILY, TEXT_SIZE, touchSlop } from '@/theme';
-import { isVietnam } from '@/utils/session';
 import { Icon, type IconProps } from '../icons/Icon';
 import { Text } from '../Text/Text';
 import { TouchDownButton } from '../TouchDownButton/TouchDownButton';
 
 interface FilterBarProps {
-  type?: 'explore' | 'shop' | 'sticky-shop';
+  type?: 'explore' | 'shop';
   /** The side whose categories and brands the explorers show. */
   source: 'ShopScreen' | 'ReviewScreen';
   style?: StyleProp<ViewStyle>;
@@ -19,15 +18,14 @@ interface ExploreButtonProps {
   icon: IconProps;
   lead: string;
   subject: string;
-  style?: StyleProp<ViewStyle>;
   onOpen: () => void;
 }
 
-const ExploreButton = ({ icon, lead, subject, style, onOpen }: ExploreButtonProps) => (
+const ExploreButton = ({ icon, lead, subject, onOpen }: ExploreButtonProps) => (
   <TouchDownButton
     accessibilityLabel={`${lead} ${subject}`}
     hitSlop={touchSlop(44, 30)}
-    style={[styles.button, style]}
+    style={styles.button}
     onTouchDown={onOpen}
   >
     <Icon {...icon} />
@@ -60,7 +58,6 @@ export function FilterBar({ type, source, style }: FilterBarProps) {
         icon={{ xml: svgIcons.FILTER_BRANDS_ICON, width: 46, height: 27 }}
         lead={lead}
         subject={t('BRANDS')}
-        style={type === 'sticky-shop' && isVietnam() && styles.shifted}
         onOpen={() => navigation.navigate('ExpByBrandsScreen', { source })}
       />
     </View>
@@ -90,7 +87,6 @@ const styles = StyleSheet.create({
     gap: CustomSpacing(7),
   },
   texts: { flexShrink: 1 },
-  shifted: { right: CustomSpacing(15) },
   lead: {
     ...TEXT_SIZE.xs,
     fontFamily: FONT_FAMILY.LATO_REGULAR,
