@@ -12,7 +12,7 @@ interface BannerButtonProps {
   /** In place of following the link. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** Makes its content follow a banner's link. */

@@ -13,13 +13,10 @@ import { FALLBACK_SECTIONS, homeSections, OPENING_SECTIONS, showsValuePacks } fr
 
 async function loadLayout(step: Step) {
   const campaign = await step(homepageService.getHomePageCampaign);
-  if (!campaign?.sections?.some(showsValuePacks)) return { campaign, packs: null };
-  // The home waits for them. If that takes too long, the section lists the shop's other packs.
-  const packs = await atMost(LONGEST_WAIT_MS, step(homepageService.getHomeValuePack)).then(
-    (found) => found ?? [],
-    () => null,
-  );
-  return { campaign, packs };
+  if (!campaign?.sections?.some(showsValuePacks)) return { campaign, packs: [] };
+  // The home waits for them. If they fail or take too long, the section lists the shop's other packs.
+  const packs = await atMost(LONGEST_WAIT_MS, step(homepageService.getHomeValuePack)).catch(() => null);
+  return { campaign, packs: packs ?? [] };
 }
 
 /** The campaign-built home. It shares no field with the campaign page, which opens on top of it. */

@@ -115,13 +115,13 @@ describe('the campaign-built home', () => {
     jest.useRealTimers();
   });
 
-  it('goes without the packs, or falls back to six blocks, when a request fails', async () => {
+  // Left out, their section would not come back before a restart.
+  it('keeps the place of packs that fail, and falls back to six blocks without its campaign', async () => {
     const { homeCampaign: home } = (await startApp()).shopStore;
     await sandbox.fail('/value-pack');
     await home.getHomePageCampaignData();
     await when(() => !home.getProductHomepageCampaignLoading);
-    expect(typesOf(home.lazyComponentData)).toContain('product-brand');
-    expect(typesOf(home.lazyComponentData)).not.toContain('homepage-value-pack');
+    expect(typesOf(home.lazyComponentData)).toContain('homepage-value-pack');
 
     await sandbox.fail('/tavrine_homepage');
     await home.getHomePageCampaignData();

@@ -34,11 +34,11 @@ function ownEntries(section: CampaignSection): HomeSection[] {
   return type ? [{ type, item: section, isComponentLoaded: false }] : [];
 }
 
-/** The home's blocks in order. `packs` is null when the value packs could not be loaded. */
-export const homeSections = (sections: CampaignSection[], packs: Product[] | null) => [
+/** The home's blocks in order. */
+export const homeSections = (sections: CampaignSection[], packs: Product[]) => [
   ...OPENING_SECTIONS,
   ...sections.flatMap((section) => [
-    ...(packs && showsValuePacks(section) ? [valuePackEntry(section, packs)] : []),
+    ...(showsValuePacks(section) ? [valuePackEntry(section, packs)] : []),
     ...ownEntries(section),
   ]),
   block('homepage-all-product'),
