@@ -7,6 +7,8 @@ import { watchPlaces } from './support/watchPlaces';
 const REVAMP = { ENABLE_HOMEPAGE_REVAMP_ID: 'true' };
 const BANDUNG = { latitude: -6.8892, longitude: 107.6133 };
 
+const SALE = '"is_featured":true';
+
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const tiles = (block: Locator) => block.getByTestId('product-card');
 
@@ -113,14 +115,14 @@ test('a member follows a banner, and pages the flash sale and the recommendation
   await app.expectRoute('CampaignScreen');
   expect(await app.sent('firebase.event')).toContainEqual(expect.objectContaining({ name: 'banner_click' }));
 
-  // The return starts the sale's row over, where it could repeat a page.
+  // The return asks for all of the sale's row again, which neither loses nor repeats a page.
+  const asked = (await sandbox.requests(SALE)).length;
   await app.open('ShopScreen');
-  await expect
-    .poll(async () => {
-      const names = await tiles(sale).allInnerTexts();
-      return names.length > 0 && new Set(names).size === names.length;
-    })
-    .toBe(true);
+  await sandbox.received(SALE, asked + 1);
+  await expect(sale.getByText('NOW LIVE')).toBeVisible();
+  const names = await tiles(sale).allInnerTexts();
+  expect(names.length).toBeGreaterThan(5);
+  expect(new Set(names).size).toBe(names.length);
 
   await sale
     .getByRole('button', { name: /^\d\d:\d\d$/ })
@@ -197,6 +199,13 @@ test('in Vietnam the home works without its banners, and a refresh brings them',
   await refreshHome(page);
   await expect(heading(page, 'chăm sóc chuyên sâu')).toBeVisible();
   expect(await sandbox.requests('/api/pos')).toEqual([]);
+
+  // The bar that stays on top has the same places as before.
+  const brands = app.button(/BRANDS|THƯƠNG HIỆU/);
+  const place = (await brands.boundingBox())?.x;
+  await scrollUntil(page, () => expect(app.button('Khuyến Mãi')).not.toBeInViewport({ timeout: 100 }));
+  expect((await brands.boundingBox())?.x).toBe(place);
+  await page.getByTestId('home').evaluate((list) => list.scrollTo(0, 0));
 
   await app.button('Đóng thông báo').click();
   await expect(page.getByText('Đơn hàng đang rất đông')).toBeHidden();
@@ -312,6 +321,20 @@ test('the campaign-built home shows the member, reveals its sections and pages i
   await app.button('All menus').click();
   await app.button('Promo').click();
   await app.expectRoute('PromotionScreen');
+});
+
+test('value packs that could not be had come with a return to that home', async ({ app, page, sandbox }) => {
+  const packs = page.getByTestId('value-packs');
+  await sandbox.configure(REVAMP);
+  for (const request of ['/value-pack', 'is_bundle_pack']) await sandbox.fail(request);
+  await app.launch('id');
+  await scrollToHeading(page, /^Paket hemat/);
+  await sandbox.received('is_bundle_pack');
+  await expect(tiles(packs)).toHaveCount(0);
+  await sandbox.recover();
+  await app.open('BagScreen');
+  await app.receive('back', undefined);
+  await expect(tiles(packs)).not.toHaveCount(0);
 });
 
 test('without its campaign that home falls back to its own blocks, and offers a new member a voucher', async ({

@@ -26,7 +26,7 @@ export const HomepageValuePackSection = observer(({ data, products }: HomepageVa
   useVisitIf(free > 0 && areOthersMissing, shelves.getValuePackData);
 
   return (
-    <View>
+    <View testID="value-packs">
       <PersonalTitle title={data.title_section_display} />
       <View style={[styles.body, { backgroundColor: data.custom_background?.value || Colors.SNOW_7 }]}>
         {banner && (
