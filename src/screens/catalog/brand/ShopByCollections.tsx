@@ -21,23 +21,14 @@ export const ShopByCollections = observer(() => {
   if (tiles.length === 0) return null;
 
   function onCollectionPress(banner: BrandBanner) {
-    const id = banner.more_info?.value_type;
-    switch (banner.more_info?.page_type) {
-      case 'product_by_manufacturer':
-        return navigation.navigate('BrandsScreen', { isNoTitle: true, brand: { _id: id } });
-      case 'show_product':
-        // Without an id the catalog would answer with any product.
-        if (id)
-          void product.getProductDetails(
-            { filter: { id } },
-            (found) => found && navigation.isFocused() && openProduct(navigation, found),
-          );
-        return;
-      case 'product_by_category':
-        return getScreen({ ...targetOf(banner), fromBanner: true, navigation });
-      case 'best_seller':
-        return navigation.navigate('BestSellerScreen');
-    }
+    const { page_type, value_type: id } = banner.more_info ?? {};
+    if (page_type !== 'show_product') return getScreen({ ...targetOf(banner), navigation });
+    // Without an id the catalog would answer with any product.
+    if (id)
+      void product.getProductDetails(
+        { filter: { id } },
+        (found) => found && navigation.isFocused() && openProduct(navigation, found),
+      );
   }
 
   return (
