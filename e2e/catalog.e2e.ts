@@ -545,7 +545,8 @@ test('new arrivals load by sections, add from a banner and open the new products
 
   await link(page, 'Serum').click();
   const onlyNew = { 'categories.id': categoryNamed('Serum')._id, created_at: { $gt: expect.any(String) } };
-  await expect(app.button('All')).toBeVisible();
+  // The page has its place in the tree, as from anywhere else.
+  await expect(app.button('Treatment')).toBeVisible();
   await expect(tiles(page).first()).toBeVisible();
   await app.button('Filter').click();
   await page.getByRole('checkbox', { name: 'Sale', exact: true }).click();

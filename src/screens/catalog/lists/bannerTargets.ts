@@ -5,10 +5,10 @@ import { linkTarget } from '@/utils/banners';
 
 export const appLinkOf = ({ url, more_info }: SectionBanner) => linkTarget(more_info?.mobile_apps_link, url);
 
-/** A banner's category opens as a tree of its own. */
+/** Without a tree of its own, so that its page offers the way up, the way down and the concerns, as from anywhere else. */
 export const categoryPageOf = ({ id, slug, name }: CategoryRef): ShopCategoryParams => ({
-  listCat: [{ _id: id, slug, name }],
   ID: id,
+  slug,
   type: 'CAT_PARENT',
   title: name,
 });

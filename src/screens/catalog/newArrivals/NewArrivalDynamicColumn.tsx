@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { columnCount } from '@/components/campaign/banners/BannerGrid';
 import type { CampaignSection, SectionBanner } from '@/types/campaign';
+import { getScreen } from '@/utils/getScreen';
 import { BannerDynamic } from '../lists/BannerDynamic';
-import { categoryPageOf } from '../lists/bannerTargets';
+import { appLinkOf, categoryPageOf } from '../lists/bannerTargets';
 
-/** Each banner opens the new products of its category. */
+/** Each banner opens the new products of its category, or else follows its link. */
 export function NewArrivalDynamicColumn({ data }: { data: CampaignSection }) {
   const navigation = useNavigation();
 
-  function open({ more_info }: SectionBanner) {
-    if (more_info?.category)
-      navigation.navigate('ShopCategoryScreen', {
-        ...categoryPageOf(more_info.category),
-        isNewArrival: true,
-      });
+  function open(banner: SectionBanner) {
+    const category = banner.more_info?.category;
+    if (category)
+      navigation.navigate('ShopCategoryScreen', { ...categoryPageOf(category), isNewArrival: true });
+    else getScreen({ ...appLinkOf(banner), navigation });
   }
 
   return (
