@@ -39,6 +39,7 @@ export type CatalogRoutes = {
   NewArrivalScreen: { slug?: string } | undefined;
   BestSellerScreen: undefined;
   BestSellerProductMoreProduct: undefined;
+  /** `key` is the category of the banner that led there. The page opens on all best sellers, whatever it says. */
   DefaultBestSellerScreen: { data?: BestSellerTabs[] | null; key?: string } | undefined;
   SeeAllProductScreen: {
     /** The section's title, which names it in the request. */
