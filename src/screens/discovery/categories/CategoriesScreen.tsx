@@ -55,8 +55,7 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
               label={`Discover More in ${page.title}`}
               count={grid.getSearchCountResponse}
               shadow={shadow.opacity}
-              // Without its tree the picker cannot open, so a tap asks for that again.
-              onPickCategory={pickerReads.hasFailed ? pickerReads.read : picker.present}
+              onPickCategory={picker.present}
             >
               <FilterBarProductList
                 key={barKey}
@@ -78,15 +77,14 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
           />
         }
       />
-      {tree && (
-        <ModalBrandCategory
-          innerRef={picker.ref}
-          close={picker.close}
-          category={[tree]}
-          selectedValue={page.id}
-          onPressCatDetail={(_, node, level) => handleUpdateCategory(node, level)}
-        />
-      )}
+      <ModalBrandCategory
+        innerRef={picker.ref}
+        close={picker.close}
+        category={tree && [tree]}
+        onRetry={pickerReads.hasFailed ? pickerReads.read : undefined}
+        selectedValue={page.id}
+        onPressCatDetail={(_, node, level) => handleUpdateCategory(node, level)}
+      />
     </Page>
   );
 });

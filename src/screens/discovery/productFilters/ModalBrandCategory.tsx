@@ -1,5 +1,5 @@
 import { Fragment, type Ref } from 'react';
-import { BaseModal, type SheetHandle, Spacer } from '@/components';
+import { BaseModal, LoadFailure, LoadingOverlay, type SheetHandle, Spacer } from '@/components';
 import { CustomSpacing } from '@/theme';
 import type { Category } from '@/types/category';
 import { CategoryRow, SectionChildCategory } from './SectionChildCategory';
@@ -10,6 +10,8 @@ interface ModalBrandCategoryProps {
   innerRef: Ref<SheetHandle>;
   close: () => void;
   category?: Category[] | null;
+  /** After the tree could not be loaded. */
+  onRetry?: () => void;
   /** A node's `_id` or its `my_tavrine_sql_id`. */
   selectedValue?: string | number | null;
   /** The category page's handler. It takes every choice in place of `onPressCat`. */
@@ -22,6 +24,7 @@ export function ModalBrandCategory({
   innerRef,
   close,
   category,
+  onRetry,
   selectedValue,
   onPressCatDetail,
   onPressCat,
@@ -37,6 +40,11 @@ export function ModalBrandCategory({
 
   return (
     <BaseModal innerRef={innerRef} scrollable headerParams={{ title: 'Select Category' }} onClose={close}>
+      {onRetry ? (
+        <LoadFailure onRetry={onRetry} />
+      ) : (
+        <LoadingOverlay show={!category} size={24} fillAbsolute={false} />
+      )}
       {category?.map((main) => (
         <Fragment key={main._id}>
           <Spacer height={CustomSpacing(8)} />
