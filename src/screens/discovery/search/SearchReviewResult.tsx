@@ -63,16 +63,16 @@ export const SearchReviewResult = observer((props: ScreenProps<'SearchReviewResu
 
 const ContentResults = observer(({ keyword }: { keyword: string }) => {
   const { globalFilterStore, reviewStore } = useStores();
-  const found = globalFilterStore.getGlobalSearchContentResultResponse;
+  const { getGlobalSearchContentResultResponse: found, getGlobalSearchContentResultLoading: isLoading } =
+    globalFilterStore;
+  if (!found || isLoading) return <SkeletonPlaceholderCustom type="globalSearch" />;
   const isExact = isContentExact(found);
-  if (globalFilterStore.getGlobalSearchContentResultLoading)
-    return <SkeletonPlaceholderCustom type="globalSearch" />;
 
   return (
     <SuggestionList>
       {isLongKeyword(keyword) && isExact === false && <NotExactFound keyword={keyword} />}
       {!hasContents(found) && <NoContent />}
-      {found && isExact !== undefined && (
+      {isExact !== undefined && (
         <ShowContent
           type="result"
           searchValue={keyword}
@@ -82,7 +82,7 @@ const ContentResults = observer(({ keyword }: { keyword: string }) => {
           articleCount={found.article_count}
         />
       )}
-      {found && isExact === undefined && (
+      {isExact === undefined && (
         <ShowContent
           type="notfound"
           videoData={reviewStore.contents.getVideoContentDataResponse}

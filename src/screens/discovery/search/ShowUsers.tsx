@@ -30,10 +30,10 @@ interface ShowUsersProps {
 
 export const ShowUsers = observer(({ keyword, onRelationChange }: ShowUsersProps) => {
   const { profileStore, reviewStore } = useStores();
-  const { getUsersReviewResponse: found, getUsersReviewLoading: isLoading } = reviewStore.userSearch;
-  if (!found && isLoading) return <SkeletonPlaceholderCustom type="globalSearch" />;
+  const { getUsersReviewResponse: found } = reviewStore.userSearch;
+  if (!found) return <SkeletonPlaceholderCustom type="globalSearch" />;
 
-  if (!found?.user?.length) {
+  if (!found.user?.length) {
     return (
       <NotFound
         icon={svgIcons.CONTENT_NOT_FOUND}
