@@ -50,8 +50,15 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
   const railReads = useReads(() => [
     rails.getProductData('trending', isVietnam(), department?._id),
     category.getBrandFeaturedCategoryData(id),
-    ...(type === 'CAT_PARENT' ? [] : [rails.getProductData('love', isVietnam(), department?._id)]),
   ]);
+  const hasLoved = type !== 'CAT_PARENT';
+  // They follow her beauty profile, which may change on any other page.
+  useVisitIf(
+    hasLoved,
+    () => rails.getProductData('love', isVietnam(), department?._id),
+    reviewStore.account.beautyTagNames?.join(),
+  );
+  const areLovedKnown = !hasLoved || rails.getProductLoveResponse !== null || rails.hasFailed('love');
   const pickerReads = useReads(() => (discoverType ? [category.getCatalogData(discoverType)] : []));
 
   useVisitIf(grid.getSearchCountResponse === null && categoryId !== undefined, () =>
@@ -103,7 +110,7 @@ export function useCategoryPage({ navigation, route }: ScreenProps<'CategoriesSc
     grid,
     rails,
     isKnown: categoryId !== undefined,
-    areRailsKnown: !railReads.isReading,
+    areRailsKnown: !railReads.isReading && areLovedKnown,
     pickerReads,
     hasFailed:
       !categoryId &&
