@@ -33,7 +33,8 @@ export const YourReviewSection = ({ refreshing }: { refreshing: boolean }) => (
 const YourReviewRail = observer(() => {
   const { recentlyBought } = useStores().reviewStore;
   const products = recentlyBought.getUsersRecentBoughtResponse;
-  useFirstShow(() => products ?? recentlyBought.getUsersData());
+  // An order that she has received since may bring more.
+  useFirstShow(recentlyBought.getUsersData);
   const hasRoom = useRoom(products !== null || recentlyBought.pager.error !== null);
   if (!hasRoom) return null;
 
