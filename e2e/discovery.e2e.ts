@@ -107,11 +107,7 @@ test('a keyword is suggested, submitted, paged, sorted and edited', async ({ app
   await app.expectRoute('ReviewScreen');
 });
 
-test('a search says of contents and users that there are none only once it has looked', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a search says that there is no content only once it has looked', async ({ app, page, sandbox }) => {
   await app.launch(ACCOUNTS.dewi);
   await app.open('NonCommerceSearchScreen');
   await sandbox.hold('"article"');

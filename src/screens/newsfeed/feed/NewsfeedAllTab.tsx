@@ -32,12 +32,12 @@ const Rails = observer(function Rails({ loadLower }: { loadLower: LoadMore }) {
       {hasFailed && <LoadFailure onRetry={all.loadFirstStage} />}
       {videos?.length ? <NewsfeedShortVideoList videos={videos} /> : null}
       {articles?.length ? <NewsfeedArticlesList articles={articles} /> : null}
-      {(secondStageLoading || (secondStageError && !reviews && !hasFailed)) && (
+      {!reviews && (secondStageLoading || (secondStageError && !hasFailed)) && (
         <View style={styles.pending}>
           {secondStageLoading ? <GridSpinner /> : <LoadFailure onRetry={loadLower} />}
         </View>
       )}
-      {!secondStageLoading && reviews && collections && (
+      {reviews && collections && (
         <>
           {reviews.length > 0 && <NewsfeedReviewList reviews={reviews} />}
           <NewsfeedCollectionList collections={collections} />

@@ -83,6 +83,12 @@ export class Feed {
     pagers.collection.skip += 1;
   }
 
+  /** Once the user has published one. Nothing else moves, and she keeps her place. */
+  reread(kind: 'review' | 'collection') {
+    if (this.pagers[kind].loaded) void this.pagers[kind].revisit(TAB_QUERIES[kind]);
+    if (this.all.newsfeedAllReviewList) void this.all.loadSecondStage();
+  }
+
   update(change: PostChange) {
     for (const holder of [this.all, this.videos, ...Object.values(this.pagers)]) holder.update(change);
   }
