@@ -1,3 +1,4 @@
+import { comparer } from 'mobx';
 import { catalogService } from '@/services/catalog';
 import { publicApiService } from '@/services/publicApi';
 import { type Outcome, request } from '@/stores/core/request';
@@ -14,7 +15,7 @@ export class OrderDetail {
   getOrderDetailsLoading = false;
   getOrderDetailsResponse: Order | null = null;
   getOrderDetailsError: ApiFailure | null = null;
-  /** The last query, kept so that the order can be reloaded after one of its products is reviewed. */
+  /** The last query; null after a failure. */
   getOrderDetailsParams: ListQuery | null = null;
   /** The catalogue details of a Trovia order's lines, in line order. */
   getProductTroviaResponse: TroviaProduct[] | null = null;
@@ -26,8 +27,9 @@ export class OrderDetail {
   }
 
   async getSingleOrderDetails(query: ListQuery): Promise<Outcome<Order>> {
+    // What is known of an order's lines stays while the same order is read again.
+    if (!comparer.structural(this.getOrderDetailsParams, query)) this.getProductTroviaResponse = null;
     this.getOrderDetailsParams = query;
-    this.getProductTroviaResponse = null;
     revokeTickets(this, TROVIA_LINE);
 
     const outcome = await request(
