@@ -17,6 +17,7 @@ export function ChangePaymentSheet({ order, ...sheet }: ChangePaymentSheetProps)
       showToast={order.voucher_bank_promo?.is_bank_promo}
       {...sheet}
       changedOrder={order}
+      shipping={{ type: order.shipping?.delivery_type }}
       paymentCode={order.payment_method?.code}
       onChangePayment={() => navigation.push('ChangePaymentMethodScreen', { source: sheet.source, order })}
     />

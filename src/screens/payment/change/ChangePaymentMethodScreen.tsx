@@ -88,6 +88,7 @@ export const ChangePaymentMethodScreen = observer(
         <ModalPaymentMethod
           sheet={methodSheet}
           cartId={order?.cart_id}
+          shipping={{ type: order?.shipping?.delivery_type }}
           paymentCode={order?.payment_method?.code}
         />
         <ModalCvv modalVisible={cvvSheet.ref} onClose={cvvSheet.close} onPlaceOrder={handleCheckout} />
