@@ -8,6 +8,7 @@ import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { dateAndTimeFormat } from '@/utils/dateUtils';
 import { isVietnam } from '@/utils/session';
+import { isRefundSubmitted, refundStateOf } from '../orderRules';
 import { OrderStatus } from '../parts/OrderStatus';
 import { PickupButtons } from './PickupButtons';
 
@@ -41,7 +42,7 @@ export function StorePickupOrderCard({ data }: { data: Order }) {
         </View>
       </Pressable>
       <Notice message={data.self_pick_up_message} isUnpaid={kivoState === 'Waiting payment'} />
-      {data.is_partial_refund && (
+      {data.is_partial_refund && !isRefundSubmitted(refundStateOf(data)) && (
         <>
           <View style={orderStyles.ends}>
             <Text style={[orderStyles.note, orderStyles.grey, orderStyles.shrink]}>

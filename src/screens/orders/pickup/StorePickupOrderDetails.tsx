@@ -6,7 +6,7 @@ import { isVirtualAccount, methodCodeOf } from '@/components/payment/orderState'
 import type { ScreenProps } from '@/types/navigation';
 import type { Order } from '@/types/order';
 import { isVietnam } from '@/utils/session';
-import { isPickup, isUnpaid } from '../orderRules';
+import { isPickup, isUnpaid, refundStateOf } from '../orderRules';
 import { PaymentDeadlineInfo } from '../parts/notices';
 import { OrderCode } from '../parts/OrderCode';
 import { OrderGate } from '../parts/OrderGate';
@@ -76,7 +76,7 @@ function Standing({ order, paymentDetails }: { order: Order; paymentDetails: Ord
       )}
       {isUnpaid(order) && <PaymentGuide order={order} paymentDetails={paymentDetails} />}
       {order.is_partial_refund && (
-        <RefundBlock isStoreRefund order={order} refundState={order.refund_state} />
+        <RefundBlock isStoreRefund order={order} refundState={refundStateOf(order)} />
       )}
       {order.is_event && isPickup(order) && <QueueNumber number={order.queue_number} />}
     </View>
