@@ -245,12 +245,19 @@ test('Trovia’s notice leads to its catalogue in Indonesia unless that is refus
   await expect(item(page, 'Trovia')).toHaveCount(0);
 });
 
-test('the bell drops its count at sign-out', async ({ app }) => {
+test('the bell counts on after a look at the notifications, and drops its count at sign-out', async ({
+  app,
+  sandbox,
+}) => {
   await app.launch(sari);
   await app.button(/^Notifications/).click();
   await expect(app.button('Promo')).toHaveText(/\d/);
   await app.button(/^Back/).click();
   await expect(app.button(/^Notifications/)).toHaveText(/\d/);
+  await sandbox.answer('/notifications/unread/count', { pesanan: 41, promo: 1, event: 0, info: 0 });
+  await app.open('BagScreen');
+  await app.button(/^Back/).click();
+  await expect(app.button(/^Notifications/)).toHaveText('42');
 
   await app.open('SettingScreen');
   await app.button('Logout').click();

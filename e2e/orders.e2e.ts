@@ -432,6 +432,23 @@ test('an unpaid order keeps its account number through a retry and a visit to My
   await expect(app.button(/^copy bca/i)).toBeEnabled();
 });
 
+test('an unpaid order tells how to pay it, also for a pickup or a gift card', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const howToPay = app.button('Xem hướng dẫn thanh toán');
+  await app.launch(linh);
+  await app.open('StorePickupOrderDetails', { id: orderId('pickupAwaitingPayment', 'vn') });
+  await howToPay.click();
+  await expect(sheet(page).getByRole('link', { name: 'click this link' })).toBeVisible();
+
+  const card = { _id: 'card', order_type: 'Egift', kivo_state: 'Waiting payment' };
+  await sandbox.answer(LIST, [card]);
+  await app.open('OrderDetailScreen', { id: card._id });
+  await expect(howToPay).toBeVisible();
+});
+
 test('in Vietnam a ready order is collected with its QR code only', async ({ app }) => {
   await app.launch(linh);
   await app.open('MyOrderScreen', { orderTab: 'READY_TO_PICKUP' });

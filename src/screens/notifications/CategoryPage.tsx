@@ -28,7 +28,7 @@ export const CategoryPage = observer(
             renderItem={renderItem}
           />
         )}
-        {pager.isStale && <StaleRows onRetry={reload} />}
+        {pager.isOutdated && <StaleRows onRetry={reload} />}
         {pager.items.length === 0 && pager.error && <ErrorPlaceholder onPressButton={reload} />}
         {pager.items.length === 0 && pager.loaded && <NoNotifications description={emptyDescription} />}
         <LoadingOverlay

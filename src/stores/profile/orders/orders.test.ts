@@ -128,7 +128,7 @@ describe('one order', () => {
     });
   });
 
-  test("a Trovia order's lines are looked up in order, skipping those without details", async () => {
+  test("a Trovia order's lines are looked up in order, skipping those without details, and stay known meanwhile", async () => {
     const { orderDetail } = await start();
     const products = [1, 2, 3].map((id) => ({ id, aurelot_id: `shelf${id}` }));
     await sandbox.answer('/me/orders', [{ _id: 'a', is_beauty_trovia: true, products }]);
@@ -137,6 +137,11 @@ describe('one order', () => {
     await orderDetail.getSingleOrderDetails({ filter: { _id: 'a' } });
 
     expect(orderDetail.getProductTroviaResponse).toEqual([{ id: 1 }, { id: 3 }]);
+
+    // A line whose details are missing is said to be no longer on offer.
+    const again = orderDetail.getSingleOrderDetails({ filter: { _id: 'a' } });
+    expect(orderDetail.getProductTroviaResponse).toHaveLength(2);
+    await again;
   });
 
   test("a failed payment callback leaves neither its query nor the previous order's instructions", async () => {
