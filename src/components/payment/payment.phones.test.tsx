@@ -80,6 +80,7 @@ test.each([
   ['midtrans_kredivo', /JABODETABEK/],
   ['kartu_debit_gpn', /halaman B-Secure untuk/],
   ['indomaret', /^8808$/],
+  ['linkaja', 'Masukkan kode verifikasi yang dikirim melalui SMS.'],
 ])('how to pay a %s order that needs a retry', (code, text) => {
   const paymentDetails = { payment_response: { payment_code: '8808' } };
   renderUi(

@@ -60,11 +60,11 @@ export interface PaymentRecords {
   paymentDetails?: Pick<Order, 'payment_response'> | null;
 }
 
-/** Draws nothing for a method that has no view here. */
+/** A method that has no view here has at most its steps. */
 export function OthersPaymentMethod({ data, paymentDetails }: PaymentRecords) {
   const code = methodCodeOf(data);
   const view = ofMethod(METHOD_VIEWS, code);
-  if (!view) return null;
+  if (!view) return <HowToMakePaymentInstruction paymentMethod={code} />;
 
   return (
     <>

@@ -1,4 +1,5 @@
-import type { ByMethod } from '@/config/paymentTypes';
+import { type ByMethod, ofMethod, PAYMENT_TYPES } from '@/config/paymentTypes';
+import { isVirtualAccount } from '../../orderState';
 import { type Guide, untitled } from './guide';
 import { VIRTUAL_ACCOUNT_GUIDES } from './virtualAccounts';
 
@@ -98,5 +99,11 @@ export const PAYMENT_INSTRUCTIONS: ByMethod<Guide> = {
   cash: null,
   kredivo: null,
 };
+
+/** Whether `HowToPay` has anything to say. A card, for one, is paid on the spot. */
+export const hasPaymentGuide = (code: string) =>
+  code === PAYMENT_TYPES.BANK_TRANSFER ||
+  isVirtualAccount(code) ||
+  ofMethod(PAYMENT_INSTRUCTIONS, code) !== null;
 
 export const VIETNAM_GUIDE_TITLE = 'Hướng dẫn Thanh toán trên thiết bị di động:';
