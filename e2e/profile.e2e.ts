@@ -168,6 +168,8 @@ test.describe('own page', () => {
     await fillCart(sandbox, sari, { products: ['egift'] });
     await app.launch(sari);
     await openProfile(app);
+    const list = page.getByTestId('paged-list').filter({ visible: true });
+    await scrollUntil(page, list, async () => expect(await last()).toMatchObject({ page: '2' }));
     await app.button('Filter').click();
     await shown(page, 'link', 'See all').last().click();
     await shown(page, 'checkbox').first().check();
@@ -180,8 +182,10 @@ test.describe('own page', () => {
     });
     await sandbox.answer('per_page=10', (await posts.json()).data, { times: 1 });
     await app.button('Apply filter').click();
+    // However far down she was.
+    await expect(shown(page, 'article').first()).toBeInViewport();
     await app.button('Gallery view').click();
-    await scrollUntil(page, page.getByTestId('paged-list').filter({ visible: true }), async () =>
+    await scrollUntil(page, list, async () =>
       expect(await last()).toMatchObject({ page: '2', filter: expect.stringContaining('product.brand.id') }),
     );
 

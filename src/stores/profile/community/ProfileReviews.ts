@@ -17,7 +17,6 @@ const PAGING = { limit: 10, keyOf: byId, endsWithShortPage: true };
 export class ProfileReviews {
   readonly own = new Pager<NewsfeedPost, ReviewsQuery>({
     ...PAGING,
-    keepWhileLoading: true,
     fetchPage: ({ userId, filter }, { limit, skip }) =>
       publicApiService.getFeedByUserID(
         {
@@ -49,7 +48,7 @@ export class ProfileReviews {
   }
 
   get getProfileReviewResponse() {
-    return this.own.heldItems;
+    return this.own.loadedItems;
   }
 
   get getSpecificUserReviewResponse() {
