@@ -52,8 +52,7 @@ export const KivoPointsReminder = observer(
     const wantsTier = !showOnlyPointsExpiring && fallsShort(member?.level);
     const isExpiryKnown = hasEnded(points, 'kivoReminderPoints');
     const areRulesKnown = hasEnded(tier, 'getLustrelRules');
-    // The points' own page shows only what is held, and asks for none of it.
-    const hasRoom = useRoom(showOnlyPointsExpiring || (isExpiryKnown && (!wantsTier || areRulesKnown)));
+    const hasRoom = useRoom(isExpiryKnown && (!wantsTier || areRulesKnown));
 
     const slides: ReactNode[] = [];
     if (hasRoom && expiring && isWithinAMonth(date))

@@ -22,7 +22,7 @@ const SCROLLED_FROM = 45;
 const POPUP_FADE_MS = 200;
 
 export const KivoLustrelScreen = observer(({ route, navigation }: ScreenProps<'KivoLustrelScreen'>) => {
-  const { profile, member, isLoading, load } = useTierPage(route.params);
+  const { profile, member, isLoading, load } = useTierPage();
   const { notice, acknowledge } = useTierNotice();
   const popupFade = usePause(POPUP_FADE_MS);
 
