@@ -23,14 +23,16 @@ it('loads the settings once for all callers, then both catalogues page by page',
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 });
 
-it('opens no link without a banner, and holds no list for a catalogue that the user lacks', async () => {
+it('opens no link without a banner, asks again for one that failed, and holds no list for a catalogue that the user lacks', async () => {
   const { kivoTroviaStore: trovia } = await startApp(ACCOUNTS.mai);
   const callback = jest.fn();
-  await sandbox.fail('my_kivo_functional_banner');
+  await sandbox.fail('my_kivo_functional_banner', { times: 1 });
   await trovia.getSettingsData(callback);
-
   expect(callback).not.toHaveBeenCalled();
   expect([trovia.exclusive.products, trovia.more.products?.length]).toEqual([null, 10]);
+
+  await trovia.getSettingsData(callback, true);
+  expect(callback).toHaveBeenCalledTimes(1);
 });
 
 it('redeems a voucher, marks it used, and forgets it at sign-out', async () => {
