@@ -43,7 +43,7 @@ export const ModalInputPhoneNumber = observer(
     const { authStore } = useStores();
     const { otp, phoneCheck } = authStore;
     const [number, setNumber] = useState('');
-    const callingCode = useCallingCode();
+    const callingCode = useCallingCode(phoneCheck.resetErrorMessage);
     const checking = usePause(CHECK_DELAY_MS);
     const texts = TEXTS[mode ?? 'activation'];
 
