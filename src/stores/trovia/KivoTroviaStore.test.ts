@@ -63,6 +63,17 @@ it('redeems a voucher, marks it used, and forgets it at sign-out', async () => {
   expect(app.kivoTroviaStore.getSettingsResponse).not.toBeNull();
 });
 
+it('a return to the vouchers or the history finds the further pages, too', async () => {
+  const { programs, rewards } = (await startApp(ACCOUNTS.sari)).kivoTroviaStore;
+  await programs.getPartershipProgramsData(FOOD);
+  await programs.pager.loadMore();
+  await programs.pager.revisit(FOOD);
+  await rewards.getTroviaHistoryData();
+  await rewards.history.loadMore();
+  await rewards.history.revisit({});
+  expect([programs.pager.items.length, rewards.history.items.length]).toEqual([12, 20]);
+});
+
 it('finds what a redeem and a use led to when their answers get lost', async () => {
   const { programs, rewards } = (await startApp(ACCOUNTS.sari)).kivoTroviaStore;
   await programs.getPartershipProgramsData(FOOD);

@@ -23,7 +23,7 @@ export class MyRewards {
     limit: TROVIA_PAGE_SIZE,
     keyOf: byId,
     endsWithShortPage: true,
-    fetchPage: (query, { skip }) => publicApiService.getTransactions({ ...query, skip }),
+    fetchPage: (query, page) => publicApiService.getTransactions({ ...query, ...page }),
   });
 
   troviaMarkAsUsedLoading = false;

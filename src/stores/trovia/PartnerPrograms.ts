@@ -17,7 +17,7 @@ export class PartnerPrograms {
     limit: TROVIA_PAGE_SIZE,
     endsWithShortPage: true,
     keyOf: byId,
-    fetchPage: (query, { skip }) => publicApiService.getPartershipPrograms({ ...query, skip }),
+    fetchPage: (query, page) => publicApiService.getPartershipPrograms({ ...query, ...page }),
   });
 
   redeemVoucherPartnershipLoading = false;
