@@ -435,6 +435,30 @@ test('an e-gift card is refused a place in a collection', async ({ app, page, sa
   await expect(shown(page, 'dialog')).toHaveCount(0);
 });
 
+test('a gift card that stands in a collection all the same asks for its design and recipient', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { token } = await sandbox.sessionOf(dewi);
+  const card = knownProduct('egift', 'id');
+  const products = [card, knownProduct('serum', 'id'), knownProduct('cleanser', 'id')];
+  const answer = await page.request.post(`${sandbox.origin}/api/public/collections`, {
+    headers: { Authorization: `Bearer ${token}`, 'VEL-PLATFORM': dewi.market },
+    data: { title: 'Kado', description: 'Untuk teman', products },
+  });
+  const { data: collection } = await answer.json();
+  await app.launch('id');
+  await app.open('CollectionDetailsScreen', { id: collection.newsfeed_id });
+  const tile = shown(page, 'article', card.name);
+  for (const way of [shown(tile, 'button', 'Add to bag'), shown(tile, 'link')]) {
+    await way.click();
+    await app.expectRoute('ProductDetailEGiftStepOneScreen', { slug: card.slug });
+    await app.button(/^Back/).click();
+    await app.expectRoute('CollectionDetailsScreen');
+  }
+});
+
 test("a tile's heart offers the collections", async ({ app, page }) => {
   await app.launch(sari);
   await app.open('NewArrivalScreen');
