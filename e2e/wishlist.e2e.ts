@@ -130,6 +130,22 @@ test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', asy
   await app.button('Xóa').click();
   await shown(page.getByRole('dialog'), 'button', 'Xóa').click();
   await expect(app.text('Tất cả sản phẩm (18)')).toBeVisible();
+
+  await test.step('what follows those on show is not called empty while it loads', async () => {
+    const empty = app.text(/^Wishlist này chưa có sản phẩm nào/);
+    await expect(gridBoxes(page).first()).toBeVisible();
+    await app.button('Chọn sản phẩm').click();
+    await app.button('Chọn tất cả').click();
+    await sandbox.hold(WISHLIST);
+    await app.button('Xóa').click();
+    await shown(page.getByRole('dialog'), 'button', 'Xóa').click();
+    await expect(app.text('Tất cả sản phẩm (3)')).toBeVisible();
+    await expect(shown(page, 'dialog')).toHaveCount(0);
+    await expect(empty).toHaveCount(0);
+    await sandbox.recover();
+    await sandbox.release();
+    await expect(gridBoxes(page)).toHaveCount(3);
+  });
 });
 
 test('an expert publishes, features, edits and deletes a collection with a cover', async ({
@@ -477,4 +493,31 @@ test("a guest's overview lists nobody's collections", async ({ app, sandbox }) =
   await expect(app.button('Create New Collection')).toBeVisible();
   await expect(app.button(/All Wishlist/)).toHaveCount(0);
   expect(await sandbox.requests('/api/public/collections')).toEqual([]);
+
+  // Before she fills in a collection, not after.
+  await app.button('Create New Collection').click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+});
+
+test('whoever comes back from the choice of products finds what she wrote, until she discards it', async ({
+  app,
+  page,
+}) => {
+  const name = shown(page, 'textbox', 'Collection Name');
+  await app.launch(dewi);
+  await app.open('WishListScreen');
+  await app.button('Create New Collection').click();
+  await describeCollection(page, 'Malam minggu');
+  await app.button('Next').click();
+  await app.expectRoute('CollectionAddProduct');
+  await app.button('Back').click();
+
+  await app.button('Create New Collection').click();
+  await expect(name).toHaveValue('Malam minggu');
+  await app.button('Next').click();
+  await checkFirst(pickerBoxes(page), 1);
+  await app.button('Back').click();
+  await app.button('Discard').click();
+  await app.button('Create New Collection').click();
+  await expect(name).toHaveValue('');
 });
