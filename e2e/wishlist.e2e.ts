@@ -130,6 +130,22 @@ test('Vietnam sorts by its own stock, filters by sheet and removes in bulk', asy
   await app.button('Xóa').click();
   await shown(page.getByRole('dialog'), 'button', 'Xóa').click();
   await expect(app.text('Tất cả sản phẩm (18)')).toBeVisible();
+
+  await test.step('what follows those on show is not called empty while it loads', async () => {
+    const empty = app.text(/^Wishlist này chưa có sản phẩm nào/);
+    await expect(gridBoxes(page).first()).toBeVisible();
+    await app.button('Chọn sản phẩm').click();
+    await app.button('Chọn tất cả').click();
+    await sandbox.hold(WISHLIST);
+    await app.button('Xóa').click();
+    await shown(page.getByRole('dialog'), 'button', 'Xóa').click();
+    await expect(app.text('Tất cả sản phẩm (3)')).toBeVisible();
+    await expect(shown(page, 'dialog')).toHaveCount(0);
+    await expect(empty).toHaveCount(0);
+    await sandbox.recover();
+    await sandbox.release();
+    await expect(gridBoxes(page)).toHaveCount(3);
+  });
 });
 
 test('an expert publishes, features, edits and deletes a collection with a cover', async ({
@@ -435,6 +451,30 @@ test('an e-gift card is refused a place in a collection', async ({ app, page, sa
   await expect(shown(page, 'dialog')).toHaveCount(0);
 });
 
+test('a gift card that stands in a collection all the same asks for its design and recipient', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { token } = await sandbox.sessionOf(dewi);
+  const card = knownProduct('egift', 'id');
+  const products = [card, knownProduct('serum', 'id'), knownProduct('cleanser', 'id')];
+  const answer = await page.request.post(`${sandbox.origin}/api/public/collections`, {
+    headers: { Authorization: `Bearer ${token}`, 'VEL-PLATFORM': dewi.market },
+    data: { title: 'Kado', description: 'Untuk teman', products },
+  });
+  const { data: collection } = await answer.json();
+  await app.launch('id');
+  await app.open('CollectionDetailsScreen', { id: collection.newsfeed_id });
+  const tile = shown(page, 'article', card.name);
+  for (const way of [shown(tile, 'button', 'Add to bag'), shown(tile, 'link')]) {
+    await way.click();
+    await app.expectRoute('ProductDetailEGiftStepOneScreen', { slug: card.slug });
+    await app.button(/^Back/).click();
+    await app.expectRoute('CollectionDetailsScreen');
+  }
+});
+
 test("a tile's heart offers the collections", async ({ app, page }) => {
   await app.launch(sari);
   await app.open('NewArrivalScreen');
@@ -453,4 +493,31 @@ test("a guest's overview lists nobody's collections", async ({ app, sandbox }) =
   await expect(app.button('Create New Collection')).toBeVisible();
   await expect(app.button(/All Wishlist/)).toHaveCount(0);
   expect(await sandbox.requests('/api/public/collections')).toEqual([]);
+
+  // Before she fills in a collection, not after.
+  await app.button('Create New Collection').click();
+  await app.expectRoute('LoginScreen', { sendGoBack: true });
+});
+
+test('whoever comes back from the choice of products finds what she wrote, until she discards it', async ({
+  app,
+  page,
+}) => {
+  const name = shown(page, 'textbox', 'Collection Name');
+  await app.launch(dewi);
+  await app.open('WishListScreen');
+  await app.button('Create New Collection').click();
+  await describeCollection(page, 'Malam minggu');
+  await app.button('Next').click();
+  await app.expectRoute('CollectionAddProduct');
+  await app.button('Back').click();
+
+  await app.button('Create New Collection').click();
+  await expect(name).toHaveValue('Malam minggu');
+  await app.button('Next').click();
+  await checkFirst(pickerBoxes(page), 1);
+  await app.button('Back').click();
+  await app.button('Discard').click();
+  await app.button('Create New Collection').click();
+  await expect(name).toHaveValue('');
 });

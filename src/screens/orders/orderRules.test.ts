@@ -58,6 +58,7 @@ test.each<[string[], Fields, { inVietnam?: boolean; status?: string }]>([
   [[], shipped(23), {}],
   [['confirmReceipt'], shipped(1), { status: 'IN_DELIVERY' }],
   [[], { ...DELIVERED, is_event: true }, {}],
+  [[], { ...DELIVERED, order_type: 'Egift' }, {}],
   [[], { ...DELIVERED, ...VENDING }, {}],
 ])('the detail offers %j for %j', (offered, fields, { inVietnam = false, status }) => {
   const actions = Object.entries(detailActions(order(fields), { inVietnam, courier: { status } }) ?? {});

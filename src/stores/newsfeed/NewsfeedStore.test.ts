@@ -1,6 +1,7 @@
 import { KNOWN } from '@sandbox/data/catalog/knownProducts';
 import { ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
+import { waitFor } from '@testing-library/react-native';
 import type { NewsfeedStore } from './NewsfeedStore';
 
 function first<Item>(items: readonly Item[] | null | undefined) {
@@ -188,9 +189,12 @@ describe('collections', () => {
     return collection;
   }
 
-  test('one is created, filled, edited and deleted without a list being reloaded', async () => {
+  test('one is created, filled, edited and deleted in every list that is held', async () => {
     const { newsfeedStore } = await startApp(ACCOUNTS.dewi);
     const { collectionDraft, collectionEditor, userCollections, openCollection, feed } = newsfeedStore;
+    const inFeed = () => [feed.newsfeedCollectionListData[0], feed.all.newsfeedAllCollectionList?.[0]];
+    await feed.getNewsFeedData({ tab: 'collection' });
+    await feed.getNewsFeedData({ tab: 'semua', fetchMore: true });
     collectionDraft.updateCreateCollectionData({ is_private: true, title: 'Abandoned' });
     collectionDraft.updateCreateCollectionData({
       is_private: false,
@@ -201,7 +205,12 @@ describe('collections', () => {
     const products = [KNOWN.serum, KNOWN.cleanser, KNOWN.shades].map(entry);
     await collectionDraft.createNewCollection({ ...draft, products, cover: { media_type, url: '' } });
     const { _id } = await openFirst(newsfeedStore);
-    await feed.getNewsFeedData({ tab: 'collection' });
+    const post = {
+      object_id: _id,
+      owner: { user_name: ACCOUNTS.dewi.user_name },
+      collection: { title: 'Favorit' },
+    };
+    await waitFor(() => expect(inFeed()).toMatchObject([post, post]));
 
     await openCollection.removeCollectionProduct(_id, KNOWN.serum);
     expect(openCollection.collectionProdcutData).toMatchObject({
@@ -218,10 +227,12 @@ describe('collections', () => {
     expect(held()).toMatchObject([holding(3), holding(3)]);
 
     await collectionEditor.updateCollectionDetails(_id, { is_private: true });
+    await feed.getNewsFeedData({ tab: 'collection' });
+    expect(inFeed()[0]).not.toMatchObject(post);
     await collectionEditor.editNewsfeedCollection(_id, { title: 'Terbaru', is_private: false });
     const edited = { title: 'Terbaru', description: 'Andalan', visibility_to: 'kivo' };
     expect(userCollections.userCollectionData).toMatchObject([edited]);
-    expect(first(feed.newsfeedCollectionListData).collection).toMatchObject(edited);
+    await waitFor(() => expect(inFeed()).toMatchObject([{ collection: edited }, { collection: edited }]));
 
     await collectionEditor.deleteNewsfeedCollection(_id);
     expect([userCollections.userCollectionData, feed.newsfeedCollectionListData.length]).toEqual([[], 3]);

@@ -34,7 +34,7 @@ export class NewsfeedStore {
   readonly userCollections = new UserCollections();
   /** That of the collection page in front. */
   openCollection: OpenCollection;
-  readonly collectionDraft = new CollectionDraft(this.userCollections);
+  readonly collectionDraft = new CollectionDraft(this.userCollections, this.feed);
   readonly collectionEditor: CollectionEditor;
 
   constructor(root: RootStore) {
@@ -56,7 +56,7 @@ export class NewsfeedStore {
     this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
     this.collectionCopies = new CollectionCopies(this.userCollections, this.copies);
     this.openCollection = new OpenCollection(this.collectionCopies);
-    this.collectionEditor = new CollectionEditor(this.collectionCopies);
+    this.collectionEditor = new CollectionEditor(this.collectionCopies, this.feed);
   }
 
   /** The feed stays on show, without the collections that only the user who left may see. */

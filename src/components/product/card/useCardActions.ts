@@ -6,10 +6,13 @@ import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import { hasSeveralVariants, isAvailable } from '@/utils/products';
 import { isVietnam } from '@/utils/session';
-import { EGIFT_CONFLICT_TEXT } from '../../addToBag/addProduct';
 import { useAddToBag } from '../../addToBag/useAddToBag';
+import { openProduct } from '../../search/openProduct';
 import { referrerOf } from './tileState';
 import type { ProductCardProps } from './types';
+
+const EGIFT_CONFLICT_TEXT =
+  'Pembelian e-gift Card tidak dapat digabung dengan produk lainnya di Tavrine. Jika di dalam shopping bag terdapat produk lainnya akan terhapus otomatis, serta pastikan Anda telah membaca syarat dan ketentuan yang berlaku.';
 
 export function useCardActions(props: ProductCardProps) {
   const { data, isReview = true, source, isFeaturedProduct } = props;
@@ -30,12 +33,7 @@ export function useCardActions(props: ProductCardProps) {
     });
 
   function openEGift() {
-    const open = () =>
-      navigation.navigate('ProductDetailEGiftStepOneScreen', {
-        id: data._id,
-        title: data.name,
-        slug: data.slug,
-      });
+    const open = () => openProduct(navigation, data);
     const hasBag = (shopStore.counters.getCounterCartResponse ?? 0) > 0;
     if (!props.isFromWishLisst || !hasBag || confirmedEGift.current === data._id) return open();
 

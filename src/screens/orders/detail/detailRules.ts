@@ -25,7 +25,8 @@ export function detailActions(order: Order, { inVietnam, courier }: Circumstance
       Boolean(isShipped(order) && order.shipping?.can_track_order && isArriving(courier)),
     confirmPayment: awaitsTransfer(order),
     changeMethod: isUnpaid(order) && canChangeMethod(order, { inVietnam }),
-    reorder: isClosed(order) && !order.is_event,
+    // A gift card needs a new recipient and date.
+    reorder: isClosed(order) && !order.is_event && order.order_type !== 'Egift',
     cancel: inVietnam && isCancellable(order),
   };
   return Object.values(actions).includes(true) ? actions : null;

@@ -8,6 +8,7 @@ import type { ApiFailure } from '@/types/api';
 import type { NewCollection } from '@/types/collection';
 import type { PickedImage } from '@/types/device';
 import { showFailure } from '@/utils/toast';
+import type { Feed } from '../feed/Feed';
 import type { UserCollections } from './UserCollections';
 
 export interface CreateCollectionData extends Omit<NewCollection, 'cover'> {
@@ -39,7 +40,10 @@ export class CollectionDraft {
   /** Flips after each creation. */
   isNewCollectionCreated = false;
 
-  constructor(private readonly own: UserCollections) {
+  constructor(
+    private readonly own: UserCollections,
+    private readonly feed: Feed,
+  ) {
     makeTopic(this);
   }
 
@@ -81,7 +85,12 @@ export class CollectionDraft {
       },
       this.createCollectionError,
     );
-    return submit(this, 'createCollection', create, { onFailure: showFailure });
+    return submit(this, 'createCollection', create, {
+      onSuccess: () => {
+        if (!body.is_private) this.feed.reread('collection');
+      },
+      onFailure: showFailure,
+    });
   }
 
   onCreateCollection() {

@@ -5,6 +5,7 @@ import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { Collection, CollectionEdit } from '@/types/collection';
 import { showFailure, showSuccessToast } from '@/utils/toast';
+import type { Feed } from '../feed/Feed';
 import type { CollectionCopies } from './CollectionCopies';
 import { changeCollection } from './changeCollection';
 
@@ -37,7 +38,10 @@ export class CollectionEditor {
   /** Flips after each attempt to delete. */
   collectionUpdated = false;
 
-  constructor(private readonly copies: CollectionCopies) {
+  constructor(
+    private readonly copies: CollectionCopies,
+    private readonly feed: Feed,
+  ) {
     makeTopic(this);
   }
 
@@ -45,7 +49,7 @@ export class CollectionEditor {
     return submit(this, 'editNewsfeed', save(id, edit), {
       onSuccess: () => {
         showSuccessToast('Success update collection', { autoHide: true });
-        this.copies.update(id, () => fieldsOf(edit));
+        this.keep(id, edit);
       },
       onFailure: showFailure,
     });
@@ -53,7 +57,7 @@ export class CollectionEditor {
 
   updateCollectionDetails(id: string, edit: { is_private: boolean }) {
     return submit(this, { key: 'visibility' }, save(id, edit), {
-      onSuccess: () => this.copies.update(id, () => fieldsOf(edit)),
+      onSuccess: () => this.keep(id, edit),
       onFailure: showFailure,
     });
   }
@@ -86,5 +90,10 @@ export class CollectionEditor {
         this.collectionUpdated = !this.collectionUpdated;
       },
     });
+  }
+
+  private keep(id: string, edit: CollectionEdit) {
+    this.copies.update(id, () => fieldsOf(edit));
+    if (edit.is_private === false) this.feed.reread('collection');
   }
 }

@@ -2,6 +2,7 @@ import { knownProduct } from '@sandbox/data/catalog/products';
 import { linesOf, startWithBag } from '@test/bag';
 import { ACCOUNTS, sandbox, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
+import { waitFor } from '@testing-library/react-native';
 
 const { id, default_combination } = knownProduct('discounted');
 const data = { product_id: id, product_combination_id: default_combination._id };
@@ -42,6 +43,14 @@ it('a heart tells its caller the new state, and nothing when the request fails',
   expect(onSuccess.mock.calls).toEqual([[true], [false]]);
   expect(toasts()).toEqual(['Success add to wishlist', 'Success remove from wishlist']);
   expect(wishlist.getWishlistResponse).toBeNull();
+});
+
+it('a list that was empty is read again with the first wish', async () => {
+  const { wishlist } = (await startApp(ACCOUNTS.dewi)).shopStore;
+  await wishlist.getWishlistData();
+  expect(wishlist.getWishlistResponse).toEqual([]);
+  await wishlist.addWishlistData({ data });
+  await waitFor(() => expect(wishlist.getWishlistResponse).toMatchObject([{ id }]));
 });
 
 it('lines leave the bag only once the wishlist holds them', async () => {

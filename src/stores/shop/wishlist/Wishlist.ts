@@ -172,6 +172,8 @@ export class Wishlist {
   private mark(entries: WishlistEntry[], isWishlisted: boolean) {
     const changed = entries.map(({ product_combination_id }) => [product_combination_id, isWishlisted]);
     this.marks = { ...this.marks, ...Object.fromEntries(changed) };
+    // Whoever comes back to the list must not read that it is empty.
+    if (isWishlisted && this.pager.loadedItems?.length === 0) void this.pager.refresh();
   }
 
   private drop({ product_combination_id }: WishlistEntry) {
