@@ -6,8 +6,10 @@ import type { SandboxControl } from '@sandbox/SandboxControl';
 import type { TabName } from '@/types/navigation';
 import type { App } from './support/App';
 import { addButton, fillCart } from './support/cart';
+import { reviewsOf } from './support/reviews';
 import { dialogButton, publish, words, writeAboutSerum } from './support/reviewWriting';
 import { served } from './support/served';
+import { signIn } from './support/signIn';
 import { ACCOUNTS, expect, test } from './support/test';
 import { watchPlaces } from './support/watchPlaces';
 
@@ -459,6 +461,32 @@ test('reviews stay on show while their number is asked for again', async ({ app,
   await expect(cards).toHaveCount(5);
   await sandbox.release();
   await expect(app.button('See more reviews (48)')).toBeVisible();
+});
+
+test('a page knows its guest once she has signed in, and asks for the reviews that suit her at each visit', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch('id');
+  const { slug } = await openProduct(app, 'serum');
+  await expect(app.text('Bagikan reviewmu')).toBeVisible();
+  const product = await served(sandbox, 'serum');
+  const combinations = product.combinations.map((variant) => ({ ...variant, is_reviewed: true }));
+  await sandbox.answer(`/v3/products/${slug}`, { ...product, combinations });
+  await heart(page).click();
+  await app.expectRoute('LoginScreen');
+  await signIn(page, ACCOUNTS.dewi);
+  await app.expectRoute('ProductDetailScreen', { slug });
+  await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
+
+  // As after a change of her beauty profile.
+  const cards = page.getByRole('article').filter({ visible: true });
+  await expect(cards).toHaveCount(5);
+  await sandbox.answer('sort=most_relevant', (await reviewsOf(sandbox, 'serum')).slice(0, 2));
+  await app.open('Profile');
+  await app.open('Shop');
+  await expect(cards).toHaveCount(2);
 });
 
 test('the review page keeps the picked variant under another review page, and asks about a scan', async ({

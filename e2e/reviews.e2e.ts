@@ -4,6 +4,7 @@ import type { ProductReview } from '@/types/review';
 import { showPhoneBars } from './support/phoneBars';
 import { pullToRefresh } from './support/pullToRefresh';
 import { openProductReviews, openRecentReviews, reviewsOf, stageReviews } from './support/reviews';
+import { dialogButton, fillForm, publish, rateAll, words } from './support/reviewWriting';
 import { sheet, tab } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
 
@@ -209,6 +210,7 @@ test('choices reload the list and the counts, and clearing them keeps the tab', 
   await app.button('All Concern').click();
   await expect(app.button('Apply')).toBeDisabled();
   await app.button('Jenis Kulit').click();
+  const [first, second] = await page.getByRole('checkbox').allTextContents();
   await page.getByRole('checkbox').nth(1).click();
   await page.getByRole('checkbox').nth(0).click();
   await app.button('Apply').click();
@@ -219,6 +221,18 @@ test('choices reload the list and the counts, and clearing them keeps the tab', 
   await expect.poll(() => lastFilter(LIST)).toMatchObject({ ...choices, is_verified_purchase: true });
   await expect.poll(() => lastFilter('/reviews/count')).toMatchObject(choices);
   await expect(tab(page, /^All/)).not.toHaveText('All (48)');
+
+  // Ticks that were not applied narrow nothing, and all concerns can be chosen again beside the other choices.
+  const concerns = app.button(`${second}, ${first}`);
+  await concerns.click();
+  await choice(page, 'All Concern').click();
+  await closeSheet(page);
+  await concerns.click();
+  await choice(page, 'All Concern').click();
+  await app.button('Apply').click();
+  await expect(app.button('All Concern')).toBeVisible();
+  await expect.poll(() => lastFilter(LIST)).not.toHaveProperty(['user.skin_types.id']);
+  expect(await lastFilter(LIST)).toMatchObject({ average_rating: choices.average_rating });
 
   await app.button('Rating 4').click();
   await choice(page, 'Rating 1').click();
@@ -280,6 +294,20 @@ test('empty lists say so, and a guest must sign in to add the first review', asy
   await stageReviews(sandbox, []);
   await openRecentReviews(app, 'id');
   await expect(app.text('No data found')).toBeVisible();
+});
+
+test('the list that invites her to write a first review shows it', async ({ app, page }) => {
+  await openProductReviews(app, 'unreviewed', ACCOUNTS.sari);
+  await app.button('Add review').last().click();
+  await rateAll(page, 5);
+  await app.button('Next').click();
+  await app.expectRoute('WriteReviewScreen');
+  await fillForm(page, words(150));
+  await publish(app, page);
+  await dialogButton(page, 'Close').click();
+  await app.expectRoute('ReviewUserListScreen');
+  await expect(cards(page)).toContainText(words(20));
+  await expect(tab(page, 'All (1)')).toBeVisible();
 });
 
 test('in Vietnam the tab notes finish their sentences', async ({ app, page }) => {

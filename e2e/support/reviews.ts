@@ -1,4 +1,4 @@
-import type { Market } from '@sandbox/data/accounts';
+import type { Account, Market } from '@sandbox/data/accounts';
 import { KNOWN, type KnownProduct } from '@sandbox/data/catalog/knownProducts';
 import { knownProduct } from '@sandbox/data/catalog/products';
 import type { SandboxControl } from '@sandbox/SandboxControl';
@@ -27,10 +27,10 @@ export async function openRecentReviews(app: App, ...launch: Parameters<App['lau
   await app.open('RecentReviewScreen');
 }
 
-/** As a guest. */
-export async function openProductReviews(app: App, product: KnownProduct, market: Market) {
+export async function openProductReviews(app: App, product: KnownProduct, who: Account | Market) {
+  const market = typeof who === 'string' ? who : who.market;
   const { id, combinations, categories, review_stats: reviewStats } = knownProduct(product, market);
-  await app.launch(market);
+  await app.launch(who);
   await app.open('ReviewUserListScreen', {
     id,
     title: 'User Reviews',

@@ -118,7 +118,7 @@ export class SignIn {
   }
 
   private beginSession({ token, user }: SignInAnswer, ssoToken: Promise<string | null>) {
-    const { recentlyBought } = this.root.reviewStore;
+    const { recentlyBought, signals } = this.root.reviewStore;
     // An expired session is followed by the next one without a sign-out.
     if (this.session.user && this.session.user._id !== user._id) this.root.resetUserData();
     void safePromise(this.session.changeSession({ token, user, authenticated: true, ssoToken: null }));
@@ -126,6 +126,7 @@ export class SignIn {
     if (recentlyBought.pager.error) void recentlyBought.getUsersData();
     void this.keepSsoToken(token, ssoToken);
     this.session.otp.verifyOtpError = null;
+    signals.setShouldRefetch(true);
     this.loadAccountAndBagCount();
   }
 

@@ -29,7 +29,7 @@ export function useFlowEnd(isOver: boolean) {
     const below = state.routes.slice(0, last + 1);
     const steps = state.routes.slice(last + 1);
     const showsRecent = steps.some(({ params }) => valueAt(params, 'shouldNavigateToRecentReviews'));
-    if (!showsRecent) signals.setShouldRefetch(true);
+    signals.setShouldRefetch(true);
     const routes = showsRecent ? [...below, { name: 'RecentReviewScreen' }] : below;
     navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
   });

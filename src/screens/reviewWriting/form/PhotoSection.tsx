@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertModal, ModalReviewConfirmation, Text } from '@/components';
+import { useVisitIf } from '@/hooks/useVisitIf';
 import { t } from '@/i18n';
 import type { Draft } from '@/stores/review/writing/Draft';
 import { Colors, CustomSpacing } from '@/theme';
@@ -16,13 +17,16 @@ export const PhotoSection = observer(({ draft }: { draft: Draft }) => {
   const [terms, setTerms] = useState<'unseen' | 'shown' | 'seen'>('unseen');
   const [removing, setRemoving] = useState<string>();
 
+  // The upload may end under another page.
+  useVisitIf(photos.s3UploadPhotoError, photos.tellFailure, photos.s3UploadPhotoError);
+
   function openPicker() {
     if (terms === 'shown') setTerms('seen');
     navigation.navigate('AddPhotoScreen');
   }
 
   function handleRemovePhoto() {
-    photos.setSelectedReviewPhoto(photos.attached.filter(({ filepath }) => filepath !== removing));
+    photos.remove(removing);
     draft.setEditReviewPhotos(kept.filter((address) => address !== removing));
     setRemoving(undefined);
   }

@@ -34,7 +34,8 @@ export const AddPhotoScreen = observer(({ navigation }: ScreenProps<'AddPhotoScr
     setChosen((last) => togglePhotos(last, [picked].flat(), limit));
 
   function discard() {
-    photos.setSelectedReviewPhoto(chosen.filter(({ filepath }) => filepath !== discarding));
+    photos.setSelectedReviewPhoto(chosen);
+    photos.remove(discarding);
     setDiscarding(undefined);
   }
 

@@ -11,25 +11,18 @@ const SETTLE_MS = 1000;
 
 /** The photos of the review being written. */
 export class Photos {
-  /** Picked and perhaps cropped, whether uploaded or not. */
+  /** The choice of the picker and the preview. Until it is uploaded, the form keeps what it has. */
   reviewSelectedPhotoBeforeEdit: PickedImage[] = [];
+  /** What the form shows and publishes, with its public addresses. */
+  attached: (PickedImage & { address: string })[] = [];
   s3UploadPhotoLoading = false;
   /** The attempt has ended, so the preview step returns to the writing step. */
   s3UploadPhotoSuccess = false;
-
-  /** The public addresses, by `filepath`. */
-  private uploads: Record<string, string | null | undefined> = {};
+  /** A photo could not be uploaded and is left out, which the form has yet to say. */
+  s3UploadPhotoError = false;
 
   constructor() {
     makeTopic(this);
-  }
-
-  /** What the form shows and publishes: the photos that are both selected and uploaded. */
-  get attached() {
-    return this.reviewSelectedPhotoBeforeEdit.flatMap((photo) => {
-      const address = this.uploads[photo.filepath];
-      return address ? { ...photo, address } : [];
-    });
   }
 
   get reviewPhotoFinal(): ReviewImage[] {
@@ -38,6 +31,13 @@ export class Photos {
 
   setSelectedReviewPhoto(photos: PickedImage[]) {
     this.reviewSelectedPhotoBeforeEdit = photos;
+  }
+
+  /** Takes a photo out of the choice and the form. */
+  remove(filepath?: string) {
+    const isKept = (photo: PickedImage) => photo.filepath !== filepath;
+    this.reviewSelectedPhotoBeforeEdit = this.reviewSelectedPhotoBeforeEdit.filter(isKept);
+    this.attached = this.attached.filter(isKept);
   }
 
   /** An upload from an earlier visit to the preview step must not end this one, which may show other photos. */
@@ -51,22 +51,28 @@ export class Photos {
     resetTopic(this);
   }
 
-  /** A photo that could not be uploaded is left out of the review, and the user is told. */
+  tellFailure() {
+    this.s3UploadPhotoError = false;
+    showErrorToast(GENERIC_FAILURE);
+  }
+
   async getSelectedPhotoS3Uri(photos: PickedImage[]) {
     const ticket = takeTicket(this, 'upload', { newestWins: true });
     this.s3UploadPhotoLoading = true;
 
     const addresses = await Promise.all(
       photos.map(
-        (photo) => this.uploads[photo.filepath] ?? imageUploadService.uploadImage(photo).catch(() => null),
+        (photo) =>
+          this.attached.find(({ filepath }) => filepath === photo.filepath)?.address ??
+          imageUploadService.uploadImage(photo).catch(() => null),
       ),
     );
     if (!ticket.isValid()) return;
-    this.uploads = Object.fromEntries(photos.map(({ filepath }, index) => [filepath, addresses[index]]));
-    if (!addresses.every(Boolean)) {
-      this.reviewSelectedPhotoBeforeEdit = photos.filter((_, index) => addresses[index]);
-      showErrorToast(GENERIC_FAILURE);
-    }
+    this.attached = photos.flatMap((photo, index) => {
+      const address = addresses[index];
+      return address ? { ...photo, address } : [];
+    });
+    this.s3UploadPhotoError = this.attached.length < photos.length;
 
     await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     if (!ticket.isValid()) return;

@@ -102,7 +102,7 @@ test('an edit that is answered without success is a failure', async () => {
   expect([outcome.status, toasts(), draft.editReviewPhotos.length]).toEqual(['rejected', ['Not saved'], 1]);
 });
 
-test('a photo that was not uploaded is left out, and the user is told', async () => {
+test('a photo joins the form once it is uploaded, and only she takes it out', async () => {
   const { submission, draft } = await startWriting();
   const { photos } = draft;
   const toasts = watchToasts();
@@ -116,9 +116,11 @@ test('a photo that was not uploaded is left out, and the user is told', async ()
   await photos.getSelectedPhotoS3Uri(picked);
   await submission.submitReviewProduct(FORM, 'review-ios');
   expect(submission.publishedReviewResponse?.images).toHaveLength(2);
-  expect([photos.s3UploadPhotoSuccess, toasts()]).toEqual([true, ['Failed. Please try again']]);
+  // The form tells of the failure, as the upload may end under another page.
+  expect([photos.s3UploadPhotoSuccess, photos.s3UploadPhotoError, toasts()]).toEqual([true, true, []]);
 
-  // "one" is discarded, and "lost" chosen again without being uploaded.
-  photos.setSelectedReviewPhoto(picked.slice(1));
+  photos.setSelectedReviewPhoto(picked.slice(1, 2));
+  expect(photos.reviewPhotoFinal).toHaveLength(2);
+  photos.remove('file:///one.jpg');
   expect(photos.reviewPhotoFinal).toEqual([{ name: expect.stringContaining('three'), description: '' }]);
 });
