@@ -187,9 +187,11 @@ test('late categories of a campaign’s tab show once they lead somewhere, and a
   await expect(again).toHaveCount(0);
   await sandbox.release();
   await expect(again).toBeVisible();
-  await sandbox.fault({ match: 'tab-2' });
-  // Whoever has asked for them needs no drag to see them.
+  await sandbox.hold('tab-2');
   await again.click();
+  await expect(visible(page.getByRole('tabpanel').getByTestId('skeleton')).first()).toBeVisible();
+  await sandbox.release();
+  // Whoever has asked for them needs no drag to see them.
   await expect(tiles(section(page, 'Makeup Picks'))).toHaveCount(8);
 });
 

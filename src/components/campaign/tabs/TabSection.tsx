@@ -5,6 +5,7 @@ import { useStores } from '@/stores/useStores';
 import { CustomSpacing, dimensions, PAGE_MARGIN } from '@/theme';
 import type { CampaignSection } from '@/types/campaign';
 import { useRoom } from '../../InOrder/InOrder';
+import { SkeletonPlaceholderCustom } from '../../skeletons/SkeletonPlaceholderCustom';
 import { BannerButton } from '../BannerButton';
 import { BannerPicture } from '../BannerPicture';
 import { CampaignDynamicBanneer } from '../banners/CampaignDynamicBanneer';
@@ -111,13 +112,18 @@ export function TabSection({
         <View style={{ paddingHorizontal: CustomSpacing(categoryInset) }}>
           <CampaignProductCategory
             is_child
-            showLoading
+            showLoading={categoryGroups !== null}
             data={data}
             product={categoryGroups}
             slug={slug}
             tab_code={tabCode}
             paddingLeft={16}
           />
+          {!categoryGroups && (
+            <View style={styles.awaited}>
+              <SkeletonPlaceholderCustom type="productVerticalList" />
+            </View>
+          )}
         </View>
       ) : null;
     case 'none/product':
@@ -147,4 +153,5 @@ const styles = StyleSheet.create({
   banners: { marginBottom: CustomSpacing(16) },
   banner: { width: dimensions.screenWidth },
   inset: { paddingHorizontal: PAGE_MARGIN },
+  awaited: { paddingVertical: PAGE_MARGIN },
 });
