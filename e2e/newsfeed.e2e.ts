@@ -299,6 +299,30 @@ test('who comes back to the comments finds the one that she had read up to', asy
   await expect(tenth).toBeInViewport();
 });
 
+test('who comes back to an article or a video finds it as she left it, not built anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch(ACCOUNTS.dewi);
+  for (const [route, id, content] of [
+    ['ArticleDetails', ARTICLE, page.locator('iframe')],
+    ['NewsfeedVideoDetails', LONG_VIDEO, app.button(/^Share/)],
+  ] as const) {
+    const post = `GET /api/public/newsfeed/${id}?`;
+    await app.open(route, { id }, 'Newsfeed');
+    await wheelUntil(page, () => expect(content).toBeInViewport(BRIEFLY));
+    await app.open('LikesScreen', { id }, 'Newsfeed');
+    await app.expectRoute('LikesScreen');
+    const loads = (await sandbox.requests(post)).length;
+    await sandbox.hold(post);
+    await app.receive('back', undefined);
+    await sandbox.received(post, loads + 1);
+    await expect(content).toBeInViewport();
+    await sandbox.recover();
+  }
+});
+
 test('a comment, a reply, an edit and a deletion whose answer is lost are made once, and told as made', async ({
   app,
   page,
