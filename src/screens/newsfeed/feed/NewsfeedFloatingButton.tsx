@@ -13,6 +13,13 @@ const Entry = ({ icon, title, onPress }: { icon: IconComponent; title: string; o
   </IconButton>
 );
 
+const SIZE = CustomSpacing(48);
+// Above the tab bar.
+const BOTTOM = CustomSpacing(16 + (Platform.OS === 'ios' ? 64 : 52)) + safeAreaHeight[phoneType()].bottom;
+
+/** What a list leaves free at its end, so that the button covers no action of its last row. */
+export const FLOATING_BUTTON_SPACE = BOTTOM + SIZE + CustomSpacing(12);
+
 /** The "+" that starts a review or a collection. */
 export function NewsfeedFloatingButton({ isHidden }: { isHidden: boolean }) {
   const navigation = useNavigation();
@@ -54,14 +61,14 @@ const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
     right: CustomSpacing(16),
-    bottom: CustomSpacing(16 + (Platform.OS === 'ios' ? 64 : 52)) + safeAreaHeight[phoneType()].bottom,
+    bottom: BOTTOM,
   },
   hidden: { transform: [{ scale: 0 }] },
   button: {
     ...Layout.flexCenterMid,
-    width: CustomSpacing(48),
-    height: CustomSpacing(48),
-    borderRadius: CustomSpacing(24),
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     backgroundColor: Colors.BUTTON_RED,
     boxShadow: `0 2px 6px ${Colors.BLACK_20}`,
   },
