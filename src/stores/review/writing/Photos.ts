@@ -68,11 +68,13 @@ export class Photos {
       ),
     );
     if (!ticket.isValid()) return;
+    // She may have gone back to the picker and taken one out.
+    const chosen = this.reviewSelectedPhotoBeforeEdit.map(({ filepath }) => filepath);
     this.attached = photos.flatMap((photo, index) => {
       const address = addresses[index];
-      return address ? { ...photo, address } : [];
+      return address && chosen.includes(photo.filepath) ? { ...photo, address } : [];
     });
-    this.s3UploadPhotoError = this.attached.length < photos.length;
+    this.s3UploadPhotoError = !addresses.every(Boolean);
 
     await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     if (!ticket.isValid()) return;

@@ -113,6 +113,7 @@ test('a photo joins the form once it is uploaded, and only she takes it out', as
   });
   await sandbox.fail('lost.jpg');
 
+  photos.setSelectedReviewPhoto(picked);
   await photos.getSelectedPhotoS3Uri(picked);
   await submission.submitReviewProduct(FORM, 'review-ios');
   expect(submission.publishedReviewResponse?.images).toHaveLength(2);
@@ -122,5 +123,12 @@ test('a photo joins the form once it is uploaded, and only she takes it out', as
   photos.setSelectedReviewPhoto(picked.slice(1, 2));
   expect(photos.reviewPhotoFinal).toHaveLength(2);
   photos.remove('file:///one.jpg');
+  expect(photos.reviewPhotoFinal).toEqual([{ name: expect.stringContaining('three'), description: '' }]);
+
+  // She can go back to the picker during an upload.
+  photos.setSelectedReviewPhoto(picked);
+  const upload = photos.getSelectedPhotoS3Uri(picked);
+  photos.remove('file:///one.jpg');
+  await upload;
   expect(photos.reviewPhotoFinal).toEqual([{ name: expect.stringContaining('three'), description: '' }]);
 });
