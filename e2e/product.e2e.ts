@@ -463,7 +463,7 @@ test('reviews stay on show while their number is asked for again', async ({ app,
   await expect(app.button('See more reviews (48)')).toBeVisible();
 });
 
-test('a page knows its guest once she has signed in, and asks for the reviews that suit her at each visit', async ({
+test('product pages know their guest once she has signed in, and ask for the reviews that suit her at each visit', async ({
   app,
   page,
   sandbox,
@@ -474,9 +474,13 @@ test('a page knows its guest once she has signed in, and asks for the reviews th
   const product = await served(sandbox, 'serum');
   const combinations = product.combinations.map((variant) => ({ ...variant, is_reviewed: true }));
   await sandbox.answer(`/v3/products/${slug}`, { ...product, combinations });
+  const asking = await openProduct(app, 'shades');
   await heart(page).click();
   await app.expectRoute('LoginScreen');
   await signIn(page, ACCOUNTS.dewi);
+  await app.expectRoute('ProductDetailScreen', { slug: asking.slug });
+  await sandbox.received(`/v3/products/${asking.slug}`, 2);
+  await app.receive('back', undefined);
   await app.expectRoute('ProductDetailScreen', { slug });
   await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
 

@@ -2,7 +2,7 @@ import { makeTopic } from '@/stores/core/topic';
 
 /** What one screen tells another through the store. */
 export class Signals {
-  /** A review was published, or a guest has signed in: the product page reloads when it is next focused. */
+  /** A review was published, or a guest has signed in: an open product page reloads when it is next focused. */
   shouldRefetch = false;
   /** The invitation to fill the beauty profile has not been closed in this run. */
   bannerUpdateBeautyProfile = true;
