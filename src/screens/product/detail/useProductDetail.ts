@@ -1,4 +1,3 @@
-import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { branchEventViewItem } from '@/analytics/branchEvents/product';
 import { insiderVisitProductDetailPage } from '@/analytics/insiderTracking/browsing';
@@ -79,22 +78,12 @@ export function useProductDetail({ route: { params }, navigation }: ScreenProps<
   const held = detail.getDetailProductsV3Response;
   usePageTitle(params.title || (held ? held.name || 'Product' : undefined));
 
-  // The first product page in front lowers the flag, but all that were open are outdated.
-  const isOutdated = useRef(false);
-  useEffect(
-    () =>
-      reaction(
-        () => signals.shouldRefetch,
-        (should) => {
-          isOutdated.current ||= should;
-        },
-      ),
-    [signals],
-  );
+  // Each open page counts for itself: the flag is lowered by the first one that comes to the front.
+  const seen = useRef(signals.refetches);
   useVisit(() => {
     signals.setShouldRefetch(false);
-    if (!isOutdated.current) return;
-    isOutdated.current = false;
+    if (seen.current === signals.refetches) return;
+    seen.current = signals.refetches;
     // Without its product the page is loading it already.
     if (product) void handleInitFetch();
     if (params.product_id) void counts.getTotalReviewCount(params.product_id);
