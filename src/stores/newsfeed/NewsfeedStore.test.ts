@@ -227,12 +227,16 @@ describe('collections', () => {
     expect(held()).toMatchObject([holding(3), holding(3)]);
 
     await collectionEditor.updateCollectionDetails(_id, { is_private: true });
-    await feed.getNewsFeedData({ tab: 'collection' });
-    expect(inFeed()[0]).not.toMatchObject(post);
+    await waitFor(() => expect(inFeed().map((first) => first?.object_id)).not.toContain(_id));
     await collectionEditor.editNewsfeedCollection(_id, { title: 'Terbaru', is_private: false });
     const edited = { title: 'Terbaru', description: 'Andalan', visibility_to: 'kivo' };
     expect(userCollections.userCollectionData).toMatchObject([edited]);
     await waitFor(() => expect(inFeed()).toMatchObject([{ collection: edited }, { collection: edited }]));
+
+    // Her feed may be in front, and its rows must not move for a new title.
+    await collectionEditor.editNewsfeedCollection(_id, { title: 'Terakhir', is_private: false });
+    expect(feed.all.secondStageLoading).toBe(false);
+    expect(inFeed()).toMatchObject([{ collection: { title: 'Terakhir' } }, {}]);
 
     await collectionEditor.deleteNewsfeedCollection(_id);
     expect([userCollections.userCollectionData, feed.newsfeedCollectionListData.length]).toEqual([[], 3]);

@@ -92,8 +92,14 @@ export class CollectionEditor {
     });
   }
 
+  /** The feed lists only public ones, so it is read again once that has changed. */
   private keep(id: string, edit: CollectionEdit) {
-    this.copies.update(id, () => fieldsOf(edit));
-    if (edit.is_private === false) this.feed.reread('collection');
+    const fields = fieldsOf(edit);
+    let isListedOtherwise = false;
+    this.copies.update(id, ({ visibility_to }) => {
+      isListedOtherwise ||= (fields.visibility_to ?? visibility_to) !== visibility_to;
+      return fields;
+    });
+    if (isListedOtherwise) this.feed.reread('collection');
   }
 }

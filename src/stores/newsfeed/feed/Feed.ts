@@ -72,7 +72,7 @@ export class Feed {
     this.selectedTab = tab;
   }
 
-  /** Once the user has published one. Nothing else moves, and she keeps her place. */
+  /** Once the user has published or hidden one. Nothing else moves, and she keeps her place. */
   reread(kind: 'review' | 'collection') {
     if (this.pagers[kind].loaded) void this.pagers[kind].revisit(TAB_QUERIES[kind]);
     if (this.all.newsfeedAllReviewList) void this.all.loadSecondStage();
