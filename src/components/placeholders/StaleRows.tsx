@@ -11,8 +11,8 @@ interface StaleRowsProps {
 }
 
 /**
- * Stands by a list's earlier rows, which stayed because the new order of them could not be had. They have no further
- * page, so it does not scroll away with them.
+ * Stands by a list's earlier rows, which stayed because they could not be had anew or in another order. It does not scroll
+ * away with them.
  */
 export function StaleRows({ onRetry, text = 'Sorry dear there is something issue' }: StaleRowsProps) {
   useReturnToApp(onRetry);

@@ -17,10 +17,11 @@ export const CategoryPage = observer(
   ({ list, reload, emptyDescription, renderItem, children }: CategoryPageProps) => {
     const { inbox } = useStores().NotificationStore;
     const { pager } = list;
+    const isEmpty = pager.items.length === 0;
 
     return (
       <Page>
-        {pager.items.length > 0 && (
+        {!isEmpty && (
           <PagedList
             pager={pager}
             keyExtractor={({ _id }) => _id}
@@ -28,9 +29,9 @@ export const CategoryPage = observer(
             renderItem={renderItem}
           />
         )}
-        {pager.isOutdated && <StaleRows onRetry={reload} />}
-        {pager.items.length === 0 && pager.error && <ErrorPlaceholder onPressButton={reload} />}
-        {pager.items.length === 0 && pager.loaded && <NoNotifications description={emptyDescription} />}
+        {!isEmpty && pager.isOutdated && <StaleRows onRetry={reload} />}
+        {isEmpty && pager.error && <ErrorPlaceholder onPressButton={reload} />}
+        {isEmpty && !pager.error && pager.loaded && <NoNotifications description={emptyDescription} />}
         <LoadingOverlay
           full
           show={inbox.readNotificationLoading || inbox.getNotificationCountLoading || list.loading}
