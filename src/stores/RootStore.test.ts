@@ -91,7 +91,7 @@ async function visitEverything(app: RootStore, { _id, user_name, market }: Accou
   expect(outcomes.filter(({ status }) => status !== 'fulfilled')).toEqual([]);
   await app.globalFilterStore.getGlobalSearchResult({ params: search });
 
-  // A collection that she hides while the feed shows it.
+  // A collection that she hides while the feed shows it, which then cannot be read without it.
   const products = [KNOWN.serum, KNOWN.cleanser, KNOWN.shades].map((id) => ({ id, name: 'A product' }));
   const created = await newsfeed.collectionDraft.createNewCollection({
     ...{ title: 'For my eyes only', description: 'Gifts', is_featured: false, is_private: false, products },
@@ -99,7 +99,10 @@ async function visitEverything(app: RootStore, { _id, user_name, market }: Accou
   });
   await newsfeed.feed.getNewsFeedData({ tab: 'collection' });
   const id = created.status === 'fulfilled' ? created.data._id : '';
+  await sandbox.fail('/newsfeeds');
   await newsfeed.collectionEditor.updateCollectionDetails(id, { is_private: true });
+  await when(() => newsfeed.feed.pagers.collection.error !== null);
+  await sandbox.recover();
 }
 
 async function signInAndSettle(app: RootStore, member: Account) {
