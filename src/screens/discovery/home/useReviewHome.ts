@@ -13,7 +13,7 @@ export function useReviewHome() {
   useVisitIf(recent.getReviewRecentResponse === null, () => recent.getReviewData('recent'));
 
   // Her beauty profile may arrive after the home has opened, and change on any other page.
-  useVisitIf(beautyTags && !isVietnam(), () => rails.getProductData('love'), beautyTags?.join());
+  useVisitIf(beautyTags, () => rails.getProductData('love', isVietnam()), beautyTags?.join());
 
   return useRefresh(() => {
     void rails.getBannerData(BANNER_LOCATIONS);
