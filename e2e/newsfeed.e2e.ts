@@ -544,6 +544,7 @@ test('a new review stands first in the feed that she comes back to', async ({ ap
   await expect(posts(page).first()).toBeVisible();
   await tab(page, 'Semua').click();
   await wheelUntil(page, () => expect(reviews).toBeVisible(BRIEFLY));
+  await posts(reviews).first().scrollIntoViewIfNeeded();
 
   await writeAboutSerum(app, page, text, 'id', 'Newsfeed');
   await publish(app, page);
