@@ -63,6 +63,7 @@ export class Registration {
     const register = orFindOut<AuthUser | null>(
       () => publicApiService.registerUser(data),
       () => this.findAccount(data),
+      this.registerUserError,
     );
     await submit(this, 'registerUser', register, {
       onSuccess: (user) => {
