@@ -82,6 +82,7 @@ export class Registration {
     const rename = orFindOut(
       () => publicApiService.updateUsername(body),
       () => this.findName(body),
+      this.updateUsernameError,
     );
     return submit(this, 'updateUsername', rename, {
       onFailure: showFailure,

@@ -119,6 +119,7 @@ export class PlacedOrder {
         !orderIdIn(failure) && (await wereOrdered(shopStore.bag, lines, failure))
           ? { data: null }
           : undefined,
+      null,
     );
     const leaveBag = () => {
       shopStore.counters.clearCounterCart();
@@ -163,6 +164,7 @@ export class PlacedOrder {
           failure,
           (now) => now.kivo_state !== 'Cancelled' && !comparer.structural(declined, attemptOf(now)),
         ),
+      null,
     );
     return submit(this, 'placeOrders', retry, {
       onFailure,
@@ -198,6 +200,7 @@ export class PlacedOrder {
             Boolean(order.is_payment_method_change) &&
             order.payment_method?.code === change.data.payment_method,
         ),
+      null,
     );
     return submit(this, 'editPaymentOrder', edit, {
       onFailure,

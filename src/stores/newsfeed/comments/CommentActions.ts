@@ -86,6 +86,7 @@ export class CommentActions {
           const data = postId && (await this.comments.lookUp(postId, id));
           return data && data.content === body.content ? { data } : undefined;
         },
+        null,
       ),
       () => this.comments.change(id, { content: body.content, mentions: body.mentions, is_updated: true }),
     );

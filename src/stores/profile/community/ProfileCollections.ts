@@ -69,6 +69,7 @@ export class ProfileCollections {
         const data = look?.status === 'fulfilled' ? look.data : undefined;
         return data && isSame(data, collections) ? { data } : undefined;
       },
+      null,
     );
     return submit(this, 'updateFeaturedProduct', save, {
       onSuccess: () => {

@@ -81,6 +81,7 @@ export class AccountSettings {
         const isGone = look.status === 'rejected' && hasSessionEnded(look.failure);
         return isGone ? DONE : undefined;
       },
+      null,
     );
     return submit(this, 'deleteAccount', remove, {
       select: (_payload, body) => body,
