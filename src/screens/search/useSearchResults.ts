@@ -70,7 +70,7 @@ export function useSearchResults(keepsKeyword: boolean) {
 
   function handleTrendingSearch(keyword: string) {
     type(keyword);
-    void search.fetchGlobalSearchSuggestions(resultQuery(keyword, BEST_SELLING));
+    submit();
   }
 
   return { search, isSuggesting, isWarmingUp, filter, type, submit, handleSort, handleTrendingSearch };
