@@ -284,6 +284,16 @@ describe('placing an order', () => {
     expect(toasts()).toEqual([expect.stringContaining('total'), 'The payment was declined']);
   });
 
+  test('an order refused because its delivery fee has changed can be placed at the new one', async () => {
+    watchToasts();
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const { delivery } = app.shopStore;
+    await sandbox.answer('/user/me/shippings', { regular: { type: 'regular', cost: 10_000 } }, { times: 1 });
+    expect((await placeOrder(app, choiceOf('dana'))).status).toBe('rejected');
+    await when(() => !delivery.getCartShippingLoading);
+    expect(delivery.getCartShippingResponse?.regular?.cost).toBe(12_000);
+  });
+
   test('a gift card that covers everything needs no payment', async () => {
     const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
     await app.checkoutStore.vouchers.checkVoucher('GIFT500');
