@@ -1,5 +1,5 @@
 import { phone } from '@test/native/phone';
-import { ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
+import { ACCOUNTS, SPECIAL_ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
 import { when } from 'mobx';
 import { withPhoneCode } from './phoneCode';
@@ -146,6 +146,15 @@ describe('saving', () => {
     });
 
     expect([outcome.status, toasts()]).toEqual(['rejected', [text]]);
+  });
+
+  test('a name that an account had before does not pass for its completion', async () => {
+    const member = SPECIAL_ACCOUNTS.registeredInStore;
+    const { editor } = (await startApp(member)).profileStore;
+    await sandbox.fail('/quick-register');
+    const payload = { user_name: member.user_name, password: 'Secret123' };
+    const { status } = await editor.updateUsersProfileData({ payload, mode: 'activate_account' });
+    expect(status).toBe('rejected');
   });
 
   test('a save that outlives its session loads nothing for the next user', async () => {
