@@ -192,13 +192,21 @@ describe('settings', () => {
   });
 
   test('a change of password whose answer gets lost is found out, and a wrong one does not pass for it', async () => {
-    const { settings, toasts } = await start();
-    for (const current_password of ['wrong', sari.password]) {
-      await sandbox.lose('change-password', { times: 1 });
-      await settings.changePasswordData({ data: { current_password, new_password: 'Another123' } });
+    const { settings } = await start();
+    const steps = [
+      ['wrong', 'Second123', ['fail', 'fail'], 'rejected'],
+      ['wrong', 'Second123', [], { errorCode: 'INCORRECT_PASSWORD' }],
+      [sari.password, 'Second123', ['fail', 'fail'], 'rejected'],
+      [sari.password, 'Second123', ['lose'], {}],
+      // The newest fault comes first: it is made, and the look after it fails.
+      ['Second123', 'Third123', ['fail', 'lose'], 'rejected'],
+      ['Second123', 'Third123', [], {}],
+    ] as const;
+    for (const [current_password, new_password, faults, result] of steps) {
+      for (const fault of faults) await sandbox[fault]('change-password', { times: 1 });
+      const outcome = await settings.changePasswordData({ data: { current_password, new_password } });
+      expect(outcome.status === 'fulfilled' ? outcome.data : outcome.status).toEqual(result);
     }
-    expect(toasts()).toEqual(['Failed. Please try again']);
-    expect(settings).toMatchObject({ changePasswordResponse: {}, changePasswordError: null });
   });
 
   test('newsletter choices are kept, and a deletion whose answer gets lost is found out', async () => {
