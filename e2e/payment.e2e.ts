@@ -180,6 +180,23 @@ test('an order that cannot be read back has neither run out of time nor failed',
   await app.expectRoute('PaymentSuccessScreen');
 });
 
+test('whoever can still pay is not told to reorder once the method can no longer change', async ({
+  app,
+  page,
+  buyer,
+}) => {
+  await page.clock.install();
+  await buyer.order(sari, 'BCA Virtual Account');
+  await app.button(CHANGE).waitFor();
+  await page.clock.fastForward('31:00');
+  await expect(app.button(CHANGE)).toBeHidden();
+  await expect(app.button('Check order status')).toBeVisible();
+  await expect(app.text(TIMEOUT)).toBeHidden();
+  await page.clock.fastForward('24:00:00');
+  await expect(app.text(TIMEOUT)).toBeVisible();
+  await expect(app.button('Go to my orders')).toBeVisible();
+});
+
 test('a bank transfer changes to OVO, once', async ({ app, page, sandbox, buyer }) => {
   await buyer.openCheckout(sari);
   await buyer.choose('Bank Nusara');
