@@ -135,6 +135,12 @@ describe('offers', () => {
     await sandbox.drop(`/midtrans-token/${id}`);
     expect(await change()).toEqual(['rejected', 'rejected']);
     await sandbox.recover();
+    // The line is down for the look after it, too, and the next try finds the card gone.
+    const [, other = ''] = cards.getCardSavedResponse?.map(({ _id }) => _id) ?? [];
+    await sandbox.lose(`/midtrans-token/${other}`, { times: 1 });
+    await sandbox.drop('/midtrans-tokens', { times: 1 });
+    expect(await cards.deleteCardData({ id: other })).toMatchObject({ status: 'rejected' });
+    expect(await cards.deleteCardData({ id: other })).toMatchObject({ status: 'fulfilled' });
     await sandbox.lose('/midtrans-token?');
     await sandbox.lose(`/midtrans-token/${id}`);
     const toasts = watchToasts();
