@@ -63,6 +63,23 @@ test('a published review shows on its product and in the feed, and can be edited
   expect((await edit()).status).toBe('rejected');
 });
 
+test.each([
+  [{ _id: 'rose' }, { _id: 'nude' }, false],
+  [{ _id: 'rose' }, { id: 'rose' }, true],
+  [{ _id: 'rose' }, {}, true],
+  [undefined, { _id: 'only' }, true],
+])('of a review begun for %j, that of %j is the same one: %s', async (begun, next, isSame) => {
+  const { reviewStore } = await startApp();
+  reviewStore.startReview({ id: 1, combination: begun });
+  const { draft } = reviewStore;
+  reviewStore.leftDraft = draft;
+
+  reviewStore.startReview({ id: 1, combination: next });
+  expect(reviewStore.draft === draft).toBe(isSame);
+  // What she wrote about one shade is never published under another.
+  expect(draft.reviewProductCombination?.product.combination.id).toBe(begun?._id);
+});
+
 test('refusals with an alert raise no toast; any other does, and the draft stays', async () => {
   const { submission, draft } = await startWriting();
   const toasts = watchToasts();
