@@ -159,7 +159,7 @@ test('experts, contents and users are paged, filtered and found', async () => {
   const { experts, expertDirectory, contents, userSearch } = (await startApp('vn')).reviewStore;
   await experts.getExpertProfileBanner();
   await experts.getMeetOurExpertBanner();
-  await experts.getMeetOurExpertReview('page');
+  await experts.pager.load();
   while (experts.pager.hasMore) await experts.pager.loadMore();
   expect(experts.constructedExpertProfileBannerResponse?.map(({ length }) => length)).toEqual([3, 3]);
   expect(experts.getMeetOurExpertBannerResponse).toHaveLength(1);
