@@ -35,7 +35,7 @@ export function usePublish(draft: Draft, source: string) {
     void feeds.own.refresh();
     newsfeedStore.feed.reread('review');
     void reviewStore.recent.getReviewData('recent');
-    if (reviewStore.recent.pager.loaded) void reviewStore.recent.pager.revisit();
+    void reviewStore.recent.pager.reread();
   }
 
   function onSuccessSubmit() {
