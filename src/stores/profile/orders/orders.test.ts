@@ -203,6 +203,28 @@ describe('actions', () => {
     expect((await refunds.orderRefundRequest(orderId('refunded'), account)).status).toBe('rejected');
   });
 
+  test('what was read before a parcel was received does not show it as on its way again', async () => {
+    const { orders, orderDetail, pickupOrders, orderActions } = await start();
+    await Promise.all([orders.getMyOrderData(), orderDetail.getSingleOrderDetails(byId('shipped'))]);
+    const data = [orderDetail.getOrderDetailsResponse];
+    const late = { times: 1, hold: true, status: 200, body: { success: true, data } };
+    for (const match of ['/orders/?skip', '/orders/?filter', '/self-pick-up'])
+      await sandbox.fault({ match, ...late });
+    const reads = [
+      orders.pager.refresh(),
+      orderDetail.getSingleOrderDetails(byId('shipped')),
+      pickupOrders.fetchSelfPickupfromStoreDetails(),
+    ];
+    await sandbox.received('/self-pick-up');
+
+    await orderActions.confirmPackageReceived(orderId('shipped'));
+    await sandbox.release();
+    await Promise.all(reads);
+    expect(stateIn(orders.getMyOrdersData, 'shipped')).toBe('Delivered');
+    expect(orderDetail.getOrderDetailsResponse?.kivo_state).toBe('Delivered');
+    expect(ids(pickupOrders.getSelfPickupfromStoreData)).not.toContain(orderId('shipped'));
+  });
+
   test.each(['an empty bag', 'a bag with one of its products'])(
     'a reorder into %s that gets no answer counts as made only if the bag has grown',
     async (before) => {
