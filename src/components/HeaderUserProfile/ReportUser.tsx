@@ -10,7 +10,6 @@ import { ReportForm } from '../ReportNewsfeed/ReportForm';
 import { TextInput } from '../TextInput/TextInput';
 
 const REASONS = ['spam', 'offensive', 'others'] as const;
-// A toast raised sooner would leave with the closing sheet.
 const TOAST_DELAY_MS = 600;
 
 type Reason = (typeof REASONS)[number];

@@ -3,7 +3,6 @@ import { useStores } from '@/stores/useStores';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 import { useSheet } from '../BaseModal/useSheet';
 
-// A toast raised sooner would leave with the closing sheet.
 const TOAST_DELAY_MS = 1000;
 
 const toastFailure = () => setTimeout(() => showErrorToast('Failed. Try again later'), TOAST_DELAY_MS);

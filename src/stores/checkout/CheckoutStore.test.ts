@@ -135,6 +135,12 @@ describe('offers', () => {
     await sandbox.drop(`/midtrans-token/${id}`);
     expect(await change()).toEqual(['rejected', 'rejected']);
     await sandbox.recover();
+    // The line is down for the look after it, too, and the next try finds the card gone.
+    const [, other = ''] = cards.getCardSavedResponse?.map(({ _id }) => _id) ?? [];
+    await sandbox.lose(`/midtrans-token/${other}`, { times: 1 });
+    await sandbox.drop('/midtrans-tokens', { times: 1 });
+    expect(await cards.deleteCardData({ id: other })).toMatchObject({ status: 'rejected' });
+    expect(await cards.deleteCardData({ id: other })).toMatchObject({ status: 'fulfilled' });
     await sandbox.lose('/midtrans-token?');
     await sandbox.lose(`/midtrans-token/${id}`);
     const toasts = watchToasts();
@@ -282,6 +288,16 @@ describe('placing an order', () => {
       providerMessage: 'The account is not registered',
     });
     expect(toasts()).toEqual([expect.stringContaining('total'), 'The payment was declined']);
+  });
+
+  test('an order refused because its delivery fee has changed can be placed at the new one', async () => {
+    watchToasts();
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const { delivery } = app.shopStore;
+    await sandbox.answer('/user/me/shippings', { regular: { type: 'regular', cost: 10_000 } }, { times: 1 });
+    expect((await placeOrder(app, choiceOf('dana'))).status).toBe('rejected');
+    await when(() => !delivery.getCartShippingLoading);
+    expect(delivery.getCartShippingResponse?.regular?.cost).toBe(12_000);
   });
 
   test('a gift card that covers everything needs no payment', async () => {

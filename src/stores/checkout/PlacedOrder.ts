@@ -13,10 +13,8 @@ import type { EditPaymentRequest, PaymentRetry, PlaceOrderRequest } from '@/type
 import { orderIdOf } from '@/utils/orderLookups';
 import { textAt } from '@/utils/records';
 import { showFailure } from '@/utils/toast';
+import { orderIdIn, placeOnce } from './placeOnce';
 import { wasMade } from './wasMade';
-import { wereOrdered } from './wereOrdered';
-
-const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
 
 /**
  * Finds out whether a change was made in spite of `failure`. Gives the order if it was, and nothing if it was not. If that
@@ -112,22 +110,13 @@ export class PlacedOrder {
   async placeOrdersData(order: { data: PlaceOrderRequest }): Promise<Outcome<Order | null>> {
     if (this.placeOrdersLoading) return { status: 'ignored' };
     const { shopStore, checkoutStore } = this.root;
-    const lines = shopStore.bag.getCartResponse?.products ?? [];
-    const place = orFindOut<Order | null>(
-      () => orderService.placeOrders(order),
-      async (failure) =>
-        !orderIdIn(failure) && (await wereOrdered(shopStore.bag, lines, failure))
-          ? { data: null }
-          : undefined,
-      null,
-    );
     const leaveBag = () => {
       shopStore.counters.clearCounterCart();
       checkoutStore.destination.setSelectedStorePickup(null);
     };
 
     this.startOver();
-    return submit(this, 'placeOrders', place, {
+    return submit(this, 'placeOrders', () => placeOnce(order), {
       onSuccess: (placed) => {
         this.hasUnseenOrder = !placed;
         checkoutStore.payment.forgetChoice();

@@ -1,4 +1,5 @@
 import { useRefresh } from '@/hooks/useRefresh';
+import { useSignedIn } from '@/hooks/useSignedIn';
 import { useVisitIf } from '@/hooks/useVisitIf';
 import { useStores } from '@/stores/useStores';
 import { isVietnam } from '@/utils/session';
@@ -7,10 +8,15 @@ import { BANNER_LOCATIONS } from './ReviewHomeBanner';
 /** The home's own loads; the sections above the fold ask for theirs when they first show. */
 export function useReviewHome() {
   const { authStore, profileStore, reviewStore } = useStores();
-  const { account, rails, recent, recentlyBought } = reviewStore;
+  const { account, experts, rails, recent, recentlyBought } = reviewStore;
   const beautyTags = account.beautyTagNames;
 
   useVisitIf(recent.getReviewRecentResponse === null, () => recent.getReviewData('recent'));
+
+  useSignedIn(() => {
+    void recent.getReviewData('recent');
+    void experts.pager.reread();
+  });
 
   // Her beauty profile may arrive after the home has opened, and change on any other page.
   useVisitIf(beautyTags, () => rails.getProductData('love', isVietnam()), beautyTags?.join());

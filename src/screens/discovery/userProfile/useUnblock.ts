@@ -3,7 +3,6 @@ import { useSheet } from '@/components';
 import { useStores } from '@/stores/useStores';
 import { showErrorToast, showSuccessToast } from '@/utils/toast';
 
-// A toast raised sooner would leave with the closing sheet.
 const SUCCESS_DELAY_MS = 1000;
 const FAILURE_DELAY_MS = 500;
 

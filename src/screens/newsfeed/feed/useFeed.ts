@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useRefresh } from '@/hooks/useRefresh';
+import { useSignedIn } from '@/hooks/useSignedIn';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { Outcome } from '@/stores/core/request';
@@ -35,6 +36,8 @@ export function useFeed() {
   useEffect(() => {
     if (selectedTab === 'video') showVideos();
   }, [selectedTab, showVideos]);
+
+  useSignedIn(() => feed.reread(tab));
 
   const refresh = useRefresh(() => feed.getNewsFeedData({ tab }));
 

@@ -18,6 +18,11 @@ const RAILS = [
 const first = (limit: number, query: FeedQuery) => () =>
   publicApiService.getNewsfeed({ ...query, limit, skip: 0 });
 
+const firstStage = inTurn(
+  first(3, narrowed(TAB_QUERIES.semua, ofType('video'), SHORT)),
+  first(6, narrowed(TAB_QUERIES.semua, ofType('article'))),
+);
+
 /** A rail for each kind of post, loaded in two stages of two. */
 export class AllTab {
   newsfeedAllShortVideoList: NewsfeedPost[] | null = null;
@@ -34,17 +39,12 @@ export class AllTab {
   }
 
   loadFirstStage() {
-    const call = inTurn(
-      first(3, narrowed(TAB_QUERIES.semua, ofType('video'), SHORT)),
-      first(6, narrowed(TAB_QUERIES.semua, ofType('article'))),
-    );
-    return request(this, 'firstStage', call, {
-      onSuccess: ([shorts, articles]) => {
-        this.newsfeedAllShortVideoList = shorts;
-        this.newsfeedAllArticleList = articles;
-        this.shorts.begin(shorts ?? []);
-      },
-    });
+    return request(this, 'firstStage', firstStage, { onSuccess: this.keepFirstStage });
+  }
+
+  /** While its rails stay on show. */
+  rereadFirstStage() {
+    return request(this, { key: 'rereadFirstStage' }, firstStage, { onSuccess: this.keepFirstStage });
   }
 
   loadSecondStage() {
@@ -58,6 +58,12 @@ export class AllTab {
         this.newsfeedAllCollectionList = collections;
       },
     });
+  }
+
+  private keepFirstStage([shorts, articles]: [NewsfeedPost[], NewsfeedPost[]]) {
+    this.newsfeedAllShortVideoList = shorts;
+    this.newsfeedAllArticleList = articles;
+    this.shorts.begin(shorts ?? []);
   }
 
   update(change: PostChange) {

@@ -72,9 +72,10 @@ export class Feed {
     this.selectedTab = tab;
   }
 
-  /** Once the user has published or hidden one. Nothing else moves, and she keeps her place. */
-  reread(kind: 'review' | 'collection') {
-    if (this.pagers[kind].loaded) void this.pagers[kind].revisit(TAB_QUERIES[kind]);
+  /** Once the user has published or hidden a post, or has signed in. Nothing else moves, and she keeps her place. */
+  reread(tab: NewsfeedTab) {
+    if (tab === 'semua') void this.all.rereadFirstStage();
+    else void (tab === 'video' ? this.videos.pager : this.pagers[tab]).reread();
     if (this.all.newsfeedAllReviewList) void this.all.loadSecondStage();
   }
 

@@ -32,11 +32,10 @@ export class ProfileReviews {
 
   readonly other = new Pager<NewsfeedPost, ReviewsQuery>({
     ...PAGING,
-    fetchPage: ({ userId, filter }, { limit, skip }) =>
+    fetchPage: ({ userId, filter }, page) =>
       publicApiService.getSpecificUserReview({
         userId,
-        page: skip,
-        querryParams: filter && { filter, limit, skip, sort: NEWEST_FIRST },
+        querryParams: { ...(filter && { filter }), ...page, sort: NEWEST_FIRST },
       }),
   });
 

@@ -1,5 +1,5 @@
 import { phone } from '@test/native/phone';
-import { ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
+import { ACCOUNTS, SPECIAL_ACCOUNTS, sandbox, signIn, startApp } from '@test/sandbox';
 import { watchToasts } from '@test/toasts';
 import { when } from 'mobx';
 import { withPhoneCode } from './phoneCode';
@@ -148,6 +148,15 @@ describe('saving', () => {
     expect([outcome.status, toasts()]).toEqual(['rejected', [text]]);
   });
 
+  test('a name that an account had before does not pass for its completion', async () => {
+    const member = SPECIAL_ACCOUNTS.registeredInStore;
+    const { editor } = (await startApp(member)).profileStore;
+    await sandbox.fail('/quick-register');
+    const payload = { user_name: member.user_name, password: 'Secret123' };
+    const { status } = await editor.updateUsersProfileData({ payload, mode: 'activate_account' });
+    expect(status).toBe('rejected');
+  });
+
   test('a save that outlives its session loads nothing for the next user', async () => {
     const { root, own, editor } = await start();
     await sandbox.fault({
@@ -183,13 +192,21 @@ describe('settings', () => {
   });
 
   test('a change of password whose answer gets lost is found out, and a wrong one does not pass for it', async () => {
-    const { settings, toasts } = await start();
-    for (const current_password of ['wrong', sari.password]) {
-      await sandbox.lose('change-password', { times: 1 });
-      await settings.changePasswordData({ data: { current_password, new_password: 'Another123' } });
+    const { settings } = await start();
+    const steps = [
+      ['wrong', 'Second123', ['fail', 'fail'], 'rejected'],
+      ['wrong', 'Second123', [], { errorCode: 'INCORRECT_PASSWORD' }],
+      [sari.password, 'Second123', ['fail', 'fail'], 'rejected'],
+      [sari.password, 'Second123', ['lose'], {}],
+      // The newest fault comes first: it is made, and the look after it fails.
+      ['Second123', 'Third123', ['fail', 'lose'], 'rejected'],
+      ['Second123', 'Third123', [], {}],
+    ] as const;
+    for (const [current_password, new_password, faults, result] of steps) {
+      for (const fault of faults) await sandbox[fault]('change-password', { times: 1 });
+      const outcome = await settings.changePasswordData({ data: { current_password, new_password } });
+      expect(outcome.status === 'fulfilled' ? outcome.data : outcome.status).toEqual(result);
     }
-    expect(toasts()).toEqual(['Failed. Please try again']);
-    expect(settings).toMatchObject({ changePasswordResponse: {}, changePasswordError: null });
   });
 
   test('newsletter choices are kept, and a deletion whose answer gets lost is found out', async () => {

@@ -150,6 +150,17 @@ test('after sign-in each line is posted once, in order, even by overlapping fetc
   await when(() => app.shopStore.counters.getCounterCartResponse === 3);
 });
 
+test('a guest who asks for more pieces than the shop sells keeps one, and hears of the limit', async () => {
+  const toasts = watchToasts();
+  const app = await startWithBag('id', 'serum');
+  await changeSerum(app, 'replace', 4);
+  await sandbox.command('carts/flash-sale', { combination_id: serum.combination_id, max_item: 2 });
+  await signIn(app, ACCOUNTS.sari);
+  await app.shopStore.bag.getCartData();
+  expect(linesOf(app)).toEqual([[KNOWN.serum, 1]]);
+  expect(toasts()).toEqual([expect.stringContaining('you can only buy 2')]);
+});
+
 test.each([
   ['gets no answer', () => sandbox.drop(CHANGE)],
   ['meets a broken service', () => sandbox.fail(CHANGE, { status: 503 })],

@@ -28,6 +28,7 @@ interface Move {
 }
 
 const PAGE_SIZE = 15;
+const RECALLED = 100;
 
 /** Each product's `default_combination` is the wishlisted variant. Two wished shades of a product are two entries. */
 export const wishKey = ({ _id, default_combination }: Product) => default_combination?._id ?? _id;
@@ -55,7 +56,7 @@ export class Wishlist {
   removeWishListDataLoading = false;
   removeWishListDataError: ApiFailure | null = null;
 
-  /** What the user has changed since signing in, by variant id. It outranks the flags of products loaded before. */
+  /** What was on it at the sign-in, or has been changed since, by variant id. It outranks the flags of products loaded before. */
   marks: Partial<Record<string, boolean>> = {};
 
   /** The product just added, for the collection picker. */
@@ -73,6 +74,17 @@ export class Wishlist {
 
   get getWishlistLoading() {
     return this.pager.loading || this.pager.loadingMore;
+  }
+
+  /** Once she has signed in: the products on show were read for a guest, and lack her hearts. */
+  recall() {
+    const newest = () => catalogService.getWishlist({ skip: 0, limit: RECALLED });
+    return request(this, { key: 'recall' }, newest, {
+      onSuccess: (products) => {
+        const listed = products?.map((product) => [wishKey(product), true]) ?? [];
+        this.marks = { ...Object.fromEntries(listed), ...this.marks };
+      },
+    });
   }
 
   /** The first page; `pager.loadMore` adds the others. */
