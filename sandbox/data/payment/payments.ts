@@ -21,7 +21,8 @@ export interface Payment {
   number?: string;
 }
 
-const MINUTES_TO_PAY = 30;
+/** An account or a code can be paid to until the next day; a provider's own page ends earlier. */
+const HOURS_TO_PAY = { transfer: 24, page: 0.5 };
 
 function cardNumberOf(buyer: Buyer, choice: Choice) {
   if (!choice.save_token_id) return digitsOfCard(choice);
@@ -49,7 +50,7 @@ export function providerAnswer({
 }: Order): Pick<Order, 'payment_response' | 'payment_response_details'> {
   const code = payment_method?.code ?? '';
   const page = `${origin()}/pay/${_id}`;
-  const expiry_date = inHours(MINUTES_TO_PAY / 60);
+  const expiry_date = inHours(HOURS_TO_PAY.transfer);
   const payment_code = `8808${String(hash(_id)).padStart(10, '0')}`;
 
   if (code.includes('virtual_account')) {
@@ -69,7 +70,11 @@ export function providerAnswer({
       actions: [{ name: 'deeplink-redirect', url: page }],
       payment_response: { paymentLinkUrl: page },
     },
-    payment_response_details: { expiry_date, web_url: page, app_deeplink: page },
+    payment_response_details: {
+      expiry_date: inHours(HOURS_TO_PAY.page),
+      web_url: page,
+      app_deeplink: page,
+    },
   };
 }
 

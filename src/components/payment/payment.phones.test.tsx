@@ -1,6 +1,7 @@
 import { renderUi } from '@test/renderUi';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { RootStore } from '@/stores/RootStore';
 import type { Order } from '@/types/order';
 import { HowToMakePaymentInstruction } from './howToPay/HowToMakePaymentInstruction';
 import { OthersPaymentMethod } from './howToPay/OthersPaymentMethod';
@@ -39,6 +40,15 @@ test.each([
       payment_response: { paymentLinkUrl: 'nested' },
     }),
   ).toBe(link);
+});
+
+test.each(['gopay', 'ovo', 'shopeepay'])('%s that is tried again opens its new payment', (code) => {
+  const { order } = new RootStore().checkoutStore;
+  const actions = [{ name: 'deeplink-redirect', url: 'old' }];
+  const payment_response = { actions, redirect_url_app: 'old', redirect_url_http: 'old' };
+  order.placeOrdersResponse = orderBy(code, { payment_response });
+  order.retryOrderResponse = { redirect_url_http: 'new' };
+  expect(providerLink(orderBy(code), order.providerAnswer)).toBe('new');
 });
 
 test.each(['app_deeplink', 'web_url'])(

@@ -209,8 +209,8 @@ describe('offers', () => {
 
 test('the methods leave out the gift card, or the method being replaced unless that is the card', async () => {
   const { payment } = (await startApp(ACCOUNTS.linh)).checkoutStore;
-  const codesFor = async (payment_code?: string) => {
-    await payment.getPaymentMethodData({ payment_code });
+  const codesFor = async (code?: string) => {
+    await payment.getPaymentMethodData({ usedMethod: code ? { code } : undefined });
     return Object.values(payment.getPaymentMethodResponse ?? {}).flatMap((rows) =>
       rows.map(({ code }) => code),
     );

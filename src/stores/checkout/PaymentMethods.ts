@@ -3,6 +3,7 @@ import { paymentService } from '@/services/payment';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
+import type { OrderPaymentMethod } from '@/types/order';
 import type {
   PaymentChoice,
   PaymentMethod,
@@ -14,18 +15,19 @@ import { PLATFORM_NAME } from '@/utils/platformName';
 
 interface MethodQuery {
   cartId?: string;
-  /** The method of the order being changed. */
-  payment_code?: string;
+  /** What the order being changed is paid by. */
+  usedMethod?: OrderPaymentMethod;
 }
 
-/** Drops the first row with this code from each group. A card order may still switch to another card. */
-function withoutMethod(groups: PaymentMethodGroups, code: string): PaymentMethodGroups {
+const GIFT_CARD = { code: 'gift_card' };
+
+/** Drops this method from each group. A card order may still switch to another card. */
+function withoutMethod(groups: PaymentMethodGroups, { id, code }: OrderPaymentMethod): PaymentMethodGroups {
   if (code === PAYMENT_TYPES.CARD) return groups;
+  // Transfers to different banks share one code.
+  const isOther = (row: PaymentMethod) => row.code !== code || (id && row._id !== id);
   return Object.fromEntries(
-    Object.entries(groups).map(([category, rows]) => {
-      const dropped = rows.find((row) => row.code === code);
-      return [category, rows.filter((row) => row !== dropped)];
-    }),
+    Object.entries(groups).map(([category, rows]) => [category, rows.filter(isOther)]),
   );
 }
 
@@ -45,10 +47,10 @@ export class PaymentMethods {
     makeTopic(this);
   }
 
-  getPaymentMethodData({ cartId, payment_code }: MethodQuery = {}) {
+  getPaymentMethodData({ cartId, usedMethod }: MethodQuery = {}) {
     return request(this, 'getPaymentMethod', () => paymentService.getPaymentMethod({ cartId }), {
-      about: [cartId, payment_code],
-      select: (groups) => groups && withoutMethod(groups, payment_code || 'gift_card'),
+      about: [cartId, usedMethod],
+      select: (groups) => groups && withoutMethod(groups, usedMethod ?? GIFT_CARD),
     });
   }
 

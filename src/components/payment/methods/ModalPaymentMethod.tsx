@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import type { StackNavigation } from '@/types/navigation';
 import type { AppliedBankPromotion } from '@/types/offers';
-import type { Order } from '@/types/order';
+import type { Order, OrderPaymentMethod } from '@/types/order';
 import type { PaymentMethod } from '@/types/payment';
 import { isVietnam } from '@/utils/session';
 import { showErrorToast } from '@/utils/toast';
@@ -19,9 +19,8 @@ interface ModalPaymentMethodProps {
   cartId?: string;
   usedPromotion?: AppliedBankPromotion | null;
   shipping?: { type?: string } | null;
-  /** The method of the order being changed, which is not offered again. */
-  paymentCode?: string;
-  usedPaymentMethod?: { id_payment_method?: string } | null;
+  /** What the order being changed is paid by, which is not offered again. */
+  usedMethod?: OrderPaymentMethod;
   /** The placed order that gets another method. The entry screens go on to its change, where they would go back. */
   changedOrder?: Order;
   source?: string;
@@ -40,8 +39,7 @@ export function ModalPaymentMethod({
   cartId,
   usedPromotion,
   shipping,
-  paymentCode,
-  usedPaymentMethod,
+  usedMethod,
   changedOrder,
   source,
   showToast,
@@ -84,8 +82,7 @@ export function ModalPaymentMethod({
     >
       <PaymentMethodList
         cartId={cartId}
-        paymentCode={paymentCode}
-        usedMethodId={usedPaymentMethod?.id_payment_method}
+        usedMethod={usedMethod}
         hasPromotion={Boolean(usedPromotion)}
         isPickup={shipping?.type === 'self_pick_up'}
         onChoose={choose}

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PAYMENT_TYPES } from '@/config/paymentTypes';
-import { useStableCallback } from '@/hooks/useStableCallback';
+import { useSame } from '@/hooks/useSame';
 import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
+import type { OrderPaymentMethod } from '@/types/order';
 import type { PaymentMethod } from '@/types/payment';
 import { Divider } from '../../Divider/Divider';
 import { LoadingOverlay } from '../../LoadingOverlay/LoadingOverlay';
@@ -16,8 +16,7 @@ import { PaymentMethodRow } from './PaymentMethodRow';
 
 interface PaymentMethodListProps {
   cartId?: string;
-  paymentCode?: string;
-  usedMethodId?: string;
+  usedMethod?: OrderPaymentMethod;
   hasPromotion: boolean;
   isPickup: boolean;
   onChoose: (method: PaymentMethod) => void;
@@ -25,13 +24,12 @@ interface PaymentMethodListProps {
 
 /** Fetches the methods anew whenever it is mounted. */
 export const PaymentMethodList = observer(
-  ({ cartId, paymentCode, usedMethodId, onChoose, ...terms }: PaymentMethodListProps) => {
+  ({ cartId, usedMethod, onChoose, ...terms }: PaymentMethodListProps) => {
     const { payment } = useStores().checkoutStore;
-    const load = useStableCallback(
-      () => void payment.getPaymentMethodData({ cartId, payment_code: paymentCode }),
-    );
+    const query = useSame({ cartId, usedMethod });
+    const load = useCallback(() => void payment.getPaymentMethodData(query), [payment, query]);
     // Before the first paint, so that the list of another cart is never on show.
-    useLayoutEffect(load, [load, cartId, paymentCode]);
+    useLayoutEffect(load, [load]);
 
     const groups = payment.getPaymentMethodResponse;
     if (payment.getPaymentMethodError && !groups) return <LoadFailure onRetry={load} />;
@@ -44,9 +42,7 @@ export const PaymentMethodList = observer(
     }
 
     return CATEGORY_TITLES.map(([category, title], index) => {
-      const rows = groups[category]?.filter(
-        ({ _id, code }) => _id !== usedMethodId || code === PAYMENT_TYPES.CARD,
-      );
+      const rows = groups[category];
       if (!rows?.length) return null;
       return (
         <View key={category}>

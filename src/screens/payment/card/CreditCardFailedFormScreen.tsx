@@ -52,13 +52,7 @@ export const CreditCardFailedFormScreen = observer(
           onSuccessEdit={retry}
           onChangePayment={canChange ? sheet.present : undefined}
         />
-        {failed ? (
-          <ChangePaymentSheet
-            sheet={sheet}
-            order={detail ?? failed}
-            usedPaymentMethod={{ id_payment_method: failed.payment_method?.id }}
-          />
-        ) : null}
+        {failed ? <ChangePaymentSheet sheet={sheet} order={detail ?? failed} /> : null}
       </SafeAreaView>
     );
   },

@@ -27,9 +27,14 @@ export const CreditCardScreen = observer(({ navigation }: ScreenProps<'CreditCar
     if (claim) setCheckedClaim(claim);
   });
 
+  // Without a page of the bank, only the payment service can say that the card failed. As long as it gives no answer, the
+  // order may be paid, and must not be paid again.
   useEffect(() => {
-    if (!uri) void askPaymentService('failed');
-  }, [uri, askPaymentService]);
+    if (uri) return;
+    void askPaymentService().then(() =>
+      setCheckedClaim(order.paymentCallbackError ? 'authenticated' : 'failed'),
+    );
+  }, [uri, order, askPaymentService]);
 
   // An approval in the bank's own app loads no new page here.
   usePaymentStatus(() => askPaymentService());

@@ -89,7 +89,7 @@ export const ChangePaymentMethodScreen = observer(
           sheet={methodSheet}
           cartId={order?.cart_id}
           shipping={{ type: order?.shipping?.delivery_type }}
-          paymentCode={order?.payment_method?.code}
+          usedMethod={order?.payment_method}
         />
         <ModalCvv modalVisible={cvvSheet.ref} onClose={cvvSheet.close} onPlaceOrder={handleCheckout} />
       </View>
