@@ -71,7 +71,7 @@ export class PartnerPrograms {
   private async findResult(id: string) {
     const { pager } = this;
     const { account } = this.root.reviewStore;
-    await Promise.all([pager.query && pager.revisit(pager.query), account.getUsersAccounts()]);
+    await Promise.all([pager.reread(), account.getUsersAccounts()]);
     const redeemed = this.findRedeemed(id);
     if (!redeemed) return undefined;
 
