@@ -352,7 +352,7 @@ test('only a review that began on the review home ends on the recent reviews', a
   await app.expectRoute('ReviewScreen');
 });
 
-test('a review begun on the product page shows on both pages of the product', async ({
+test('a review begun on the product page shows on both pages of the product and among the recent ones', async ({
   app,
   page,
   sandbox,
@@ -360,6 +360,8 @@ test('a review begun on the product page shows on both pages of the product', as
   const { slug } = knownProduct('unreviewed', 'id');
   const other = { id: knownProduct('serum', 'id').id };
   await app.launch(ACCOUNTS.sari);
+  await app.open('RecentReviewScreen', undefined, 'Shop');
+  await shown(page, 'article').first().waitFor();
   await app.open('DetailProductReviewScreen', other, 'Shop');
   await app.open('ProductDetailScreen', { slug });
   await app.button('Add review').click();
@@ -389,6 +391,8 @@ test('a review begun on the product page shows on both pages of the product', as
   await expect(app.text('Kamu sudah menuliskan review pada produk ini')).toBeVisible();
   await pressBack(app, page);
   await app.expectRoute('DetailProductReviewScreen', other);
+  await pressBack(app, page);
+  await expect(shown(page, 'article').filter({ hasText: words(20) })).toBeVisible();
 });
 
 test('reviews begun in two tabs keep their own product, stars, text and photos', async ({

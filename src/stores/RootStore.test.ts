@@ -163,12 +163,12 @@ test.each([
 
 test('a change of market leaves nothing of the former one', async () => {
   const app = await startApp(ACCOUNTS.sari);
-  await app.reviewStore.experts.getMeetOurExpertReview('rail');
+  await app.reviewStore.experts.rail.load();
   await visitEverything(app, ACCOUNTS.sari);
   expect(publicData(app)).toMatch(/Rp ?\d/);
   await app.authStore.setCountry('VN');
   expect(publicData(app)).not.toMatch(/Rp ?\d/);
-  expect(app.reviewStore.experts.getMeetOurExpertReviewResponse).toBeNull();
+  expect(app.reviewStore.experts.rail.loaded).toBe(false);
 
   // The badges of the header are on every page, and none of them asks for their counts.
   const { counters } = app.shopStore;

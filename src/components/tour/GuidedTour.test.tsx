@@ -7,8 +7,8 @@ import { useTour } from './useTour';
 
 const place = { x: 0, y: 700, width: 90, height: 90 };
 const STEPS = [
-  { name: 'one', anchor: place },
   { name: 'gone', anchor: { current: null } },
+  { name: 'two', anchor: place },
   { name: 'three', anchor: place },
 ];
 

@@ -28,7 +28,8 @@ export class NewsfeedStore {
   readonly postActions = new PostActions();
 
   readonly comments = new Comments();
-  readonly composer = new Composer();
+  /** That of the page in front. */
+  composer = new Composer();
   readonly commentActions: CommentActions;
 
   readonly userCollections = new UserCollections();
@@ -53,7 +54,7 @@ export class NewsfeedStore {
       ...onProfiles(),
     ]);
     this.likes = new Likes(root);
-    this.commentActions = new CommentActions(this.comments, this.composer, this.copies);
+    this.commentActions = new CommentActions(this.comments, () => this.composer, this.copies);
     this.collectionCopies = new CollectionCopies(this.userCollections, this.copies);
     this.openCollection = new OpenCollection(this.collectionCopies);
     this.collectionEditor = new CollectionEditor(this.collectionCopies, this.feed);

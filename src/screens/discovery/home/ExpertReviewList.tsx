@@ -8,20 +8,15 @@ import { t } from '@/i18n';
 import { useStores } from '@/stores/useStores';
 import { CustomSpacing, Layout } from '@/theme';
 
-// The experts' page fills the same list with more.
-const MAX_CARDS = 10;
-
 export const ExpertReviewList = observer(() => {
   const navigation = useNavigation();
-  const { experts } = useStores().reviewStore;
-  const { pager } = experts;
+  const { rail } = useStores().reviewStore.experts;
   const [inView, setInView] = useState(0);
-  useVisitIf(experts.getMeetOurExpertReviewResponse === null, () => experts.getMeetOurExpertReview('rail'));
-  const hasRoom = useRoom(pager.loaded || pager.error !== null);
+  useVisitIf(!rail.loaded, () => rail.load());
+  const hasRoom = useRoom(rail.loaded || rail.error !== null);
   if (!hasRoom) return null;
-  if (pager.loaded && pager.items.length === 0) return null;
+  if (rail.loaded && rail.items.length === 0) return null;
 
-  const reviews = pager.items.slice(0, MAX_CARDS);
   return (
     <View testID="expert-reviews" style={styles.section}>
       <RailHeading
@@ -35,7 +30,7 @@ export const ExpertReviewList = observer(() => {
         pinkDotSize={10}
         dotStyle={styles.dot}
         customSpacer={16}
-        data={reviews}
+        data={rail.items}
         checkActiveIndex={setInView}
         carouselContentContainerStyle={Layout.flexStart}
         renderItem={({ item, index }) => (
@@ -45,7 +40,7 @@ export const ExpertReviewList = observer(() => {
               type="expertReview"
               data={item}
               index={index}
-              totalData={reviews.length}
+              totalData={rail.items.length}
               useLoader={false}
             />
           </View>

@@ -15,7 +15,7 @@ export function useReviewHome() {
 
   useSignedIn(() => {
     void recent.getReviewData('recent');
-    void experts.pager.reread();
+    void experts.rail.reread();
   });
 
   // Her beauty profile may arrive after the home has opened, and change on any other page.

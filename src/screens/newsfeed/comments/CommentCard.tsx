@@ -12,7 +12,7 @@ import { type CommentProps, OwnCommentMenu } from './OwnCommentMenu';
 export const CommentCard = observer(function CommentCard(props: CommentProps) {
   const { data, parentCommentData } = props;
   const { authStore, newsfeedStore } = useStores();
-  const { composer, commentActions } = newsfeedStore;
+  const { commentActions } = newsfeedStore;
   const { _id, user } = data;
   const isReply = _id !== parentCommentData._id;
   const viewer = authStore.user;
@@ -39,7 +39,7 @@ export const CommentCard = observer(function CommentCard(props: CommentProps) {
           <ActionIcon
             icon={svgIcons.REPLY_ICON}
             label="Reply"
-            onPress={() => composer.setCommentReplyDetails(parentCommentData)}
+            onPress={() => newsfeedStore.composer.setCommentReplyDetails(parentCommentData)}
           >
             <Text style={styles.action}>Reply</Text>
           </ActionIcon>

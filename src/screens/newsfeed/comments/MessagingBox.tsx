@@ -38,6 +38,7 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
     navigation.navigate('CommentScreen', { id: newsfeedId, totalComments });
   }
   const {
+    composer,
     draft,
     answered,
     isEditing,
@@ -63,7 +64,7 @@ export const MessagingBox = observer(function MessagingBox({ newsfeedId, isfromD
           <ActionIcon icon={svgIcons.CLOSE_ICON} label={t('Close')} onPress={handleClear} />
         </View>
       )}
-      <UserSuggestions onPick={handleUserSuggestionPress} />
+      <UserSuggestions composer={composer} onPick={handleUserSuggestionPress} />
       <View style={[styles.row, isfromDetails && styles.lowRow]}>
         <Avatar user={authStore.user} size={35} style={styles.ring} />
         <BaseTextInput

@@ -12,12 +12,15 @@ export interface CommentProps {
 }
 
 export function OwnCommentMenu({ data, parentCommentData: parent, onActionSuccess }: CommentProps) {
-  const { composer, comments, commentActions } = useStores().newsfeedStore;
+  const { newsfeedStore } = useStores();
+  const { comments, commentActions } = newsfeedStore;
   const [isConfirming, setConfirming] = useState(false);
   const isReply = data._id !== parent._id;
 
   const edit = () =>
-    composer.setCommentEditDetails(isReply ? { parentId: parent._id, data, isReplyComment: true } : { data });
+    newsfeedStore.composer.setCommentEditDetails(
+      isReply ? { parentId: parent._id, data, isReplyComment: true } : { data },
+    );
 
   async function remove() {
     setConfirming(false);

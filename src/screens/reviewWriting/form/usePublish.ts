@@ -35,6 +35,7 @@ export function usePublish(draft: Draft, source: string) {
     void feeds.own.refresh();
     newsfeedStore.feed.reread('review');
     void reviewStore.recent.getReviewData('recent');
+    void reviewStore.recent.pager.reread();
   }
 
   function onSuccessSubmit() {

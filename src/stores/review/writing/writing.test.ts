@@ -63,6 +63,23 @@ test('a published review shows on its product and in the feed, and can be edited
   expect((await edit()).status).toBe('rejected');
 });
 
+// What she wrote about one shade is never published under another.
+test.each([
+  { begun: { _id: 'rose' }, next: { _id: 'nude' }, goesOn: false, variant: 'rose' },
+  { begun: { _id: 'rose' }, next: { id: 'rose' }, goesOn: true, variant: 'rose' },
+  { begun: { _id: 'rose' }, next: {}, goesOn: true, variant: 'rose' },
+  { begun: undefined, next: { _id: 'only' }, goesOn: true, variant: 'only' },
+])('a review begun for $begun goes on for $next: $goesOn', async ({ begun, next, goesOn, variant }) => {
+  const { reviewStore } = await startApp();
+  reviewStore.startReview({ id: 1, combination: begun });
+  const { draft } = reviewStore;
+  reviewStore.leftDraft = draft;
+
+  reviewStore.startReview({ id: 1, combination: next });
+  expect(reviewStore.draft === draft).toBe(goesOn);
+  expect(draft.variantId).toBe(variant);
+});
+
 test('refusals with an alert raise no toast; any other does, and the draft stays', async () => {
   const { submission, draft } = await startWriting();
   const toasts = watchToasts();
