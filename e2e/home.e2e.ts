@@ -151,18 +151,17 @@ test('a flash sale that was picked and has ended behind another page gives way t
 }) => {
   const sale = page.getByTestId('flash-sale');
   const slots = sale.getByRole('button', { name: /^\d\d:\d\d$/ });
-  const [live, next] = [flashSaleSession('live', 'id'), flashSaleSession('next', 'id')];
+  const [next, later] = [flashSaleSession('next', 'id'), flashSaleSession('later', 'id')];
   await page.clock.install();
   await app.launch('id');
   await slots.nth(2).click();
-  await slots.nth(1).click();
-  await expect(sale.getByText('NOW LIVE')).toBeVisible();
+  await expect(sale.getByText('NEXT FLASH SALE')).toBeVisible();
   await app.open('BagScreen');
-  await sandbox.answer('"is_featured":true', [
-    { ...live, is_live: false, is_ended: true, products: [] },
-    { ...next, is_live: true, is_coming_soon: false, products: [{ _id: 'first', id: 1, name: 'First' }] },
+  await sandbox.answer(SALE, [
+    { ...next, is_coming_soon: false, is_ended: true, products: [] },
+    { ...later, is_live: true, is_coming_soon: false, products: [{ _id: 'first', id: 1, name: 'First' }] },
   ]);
-  await page.clock.fastForward(Date.parse(live.end_date) - Date.now() + 5000);
+  await page.clock.fastForward(Date.parse(next.end_date ?? '') - Date.now() + 5000);
   await app.receive('back', undefined);
   await expect(sale.getByText('NOW LIVE')).toBeVisible();
   await expect(tiles(sale)).toHaveCount(1);
