@@ -1,6 +1,7 @@
 import type { WebSocketRoute } from '@playwright/test';
 import { orderId } from '@sandbox/data/orders/knownOrders';
 import { ACCOUNTS, expect, test } from './support/test';
+import { watchRequests } from './support/watchRequests';
 
 const { sari } = ACCOUNTS;
 const THANKS = 'Thank you for your purchase';
@@ -129,6 +130,49 @@ test('My Orders asks for its unpaid orders on a return, and says so if that fail
   await sandbox.release();
   await expect(listed).toBeHidden();
   await expect(pickups).toBeHidden();
+});
+
+test('each return asks only once for what awaits its payment', async ({ app, page, sandbox }) => {
+  const allAnswered = await watchRequests(page);
+  const isListening = async (count: 0 | 1) => {
+    await expect.poll(() => sandbox.command('payments/listeners', sari)).toBe(count);
+    await allAnswered();
+  };
+  await app.launch(sari);
+  for (const request of ['POST /api/payment/payments/callback', 'GET /api/order/user/me/orders/?']) {
+    if (request.startsWith('POST')) await app.open('OrderDetailScreen', { id: orderId('awaitingPayment') });
+    else await app.open('MyOrderScreen');
+    await isListening(1);
+    const before = (await sandbox.requests(request)).length;
+    await app.putAway();
+    await isListening(0);
+    await app.comeBack();
+    await isListening(1);
+    await app.open('BagScreen');
+    await isListening(0);
+    await app.receive('back', undefined);
+    await isListening(1);
+    expect(await sandbox.requests(request)).toHaveLength(before + 2);
+  }
+});
+
+test('a return shows the news of a paid order, too, as a push about it leads there', async ({
+  app,
+  sandbox,
+}) => {
+  const _id = orderId('shipped');
+  await app.launch(sari);
+  for (const isListed of [false, true]) {
+    if (isListed) await app.open('MyOrderScreen', { orderTab: 'DIKIRIM' });
+    else await app.open('OrderDetailScreen', { id: _id });
+    await expect(app.text('Shipped').first()).toBeVisible();
+    await app.putAway();
+    await sandbox.answer('GET /api/order/user/me/orders/?', [{ _id, kivo_state: 'Delivered' }]);
+    await app.comeBack();
+    await expect(app.text('Delivered')).toBeVisible();
+    await expect(app.text('Shipped')).toHaveCount(0);
+    await sandbox.recover();
+  }
 });
 
 test('what the payment service told before the page had connected is asked for with the connection', async ({

@@ -132,6 +132,18 @@ test('an order opens from its notification, whether or not the read mark is take
   await app.expectRoute('OrderDetailScreen', { id });
 });
 
+test('whoever opens an unread notification further down comes back to it', async ({ app, page }) => {
+  const news = item(page, 'Pesanan sedang dikirim');
+  await app.launch(sari);
+  await app.open('NotificationCenterScreen');
+  await scrollUntil(page, news, 300);
+  await news.click();
+  await app.expectRoute('OrderDetailScreen');
+  await app.button(/^Back/).click();
+  await expect(app.text(READ_TOAST)).toBeVisible();
+  await expect(news).toBeInViewport();
+});
+
 test('a parcel is confirmed from the order list, which then offers a review', async ({
   app,
   page,

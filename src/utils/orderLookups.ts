@@ -4,6 +4,15 @@ import type { Order } from '@/types/order';
 /** An order that was just placed can come with `id_order` alone. */
 export const orderIdOf = (order: Order | null) => order?._id || order?.id_order || '';
 
+export const awaitsRefundDetails = (refundState?: string) => refundState === 'Waiting for Refund Details';
+
+/** A partial refund keeps its state in a history of its own. */
+export const refundStateOf = ({
+  is_partial_refund,
+  partial_refund_status_histories: history,
+  refund_state,
+}: Order) => (is_partial_refund && history?.at(-1)?.to_status?.name) || refund_state;
+
 const COURIER_TEXTS = new Map([
   ['ALLOCATING', 'Pesanan sedang diproses. Mencari driver'],
   ['PENDING_PICKUP', 'Driver sedang menuju lokasi penjual'],

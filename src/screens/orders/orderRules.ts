@@ -14,15 +14,6 @@ export const isRefundAbandoned = ({ state }: Order) => ABANDONED.includes(state?
 export const isRefundSubmitted = (refundState?: string) =>
   refundState === 'Refund Requested' || refundState === 'Refunded';
 
-export const awaitsRefundDetails = (refundState?: string) => refundState === 'Waiting for Refund Details';
-
-/** A partial refund keeps its state in a history of its own. */
-export const refundStateOf = ({
-  is_partial_refund,
-  partial_refund_status_histories: history,
-  refund_state,
-}: Order) => (is_partial_refund && history?.at(-1)?.to_status?.name) || refund_state;
-
 export const calculateRefundedAmount = ({ is_partial_refund, products = [], total_paid = 0 }: Order) =>
   is_partial_refund
     ? products.reduce((sum, line) => sum + ((line.is_refunded && line.refunded_amount) || 0), 0)

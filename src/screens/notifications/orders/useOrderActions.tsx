@@ -48,7 +48,7 @@ export function useOrderActions(place: 'centre' | 'list', reload: () => void) {
     const { orderActions } = profileStore;
     if (orderActions.loadingConfirmPackageReceived) return;
     const outcome = await orderActions.notificationConfirmPackageReceived(pending.orderId);
-    // The parcel may have been confirmed elsewhere since the list was loaded.
+    // The order has moved on since the list was loaded.
     if (outcome.status === 'rejected' && isRefusal(outcome.failure)) reload();
     if (outcome.status !== 'fulfilled') return;
     if (!navigation.isFocused()) return closePopup();

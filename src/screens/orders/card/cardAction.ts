@@ -1,7 +1,7 @@
 import { isInstantCourier } from '@/components/order/tracking/timeline';
 import type { Order } from '@/types/order';
+import { awaitsRefundDetails, refundStateOf } from '@/utils/orderLookups';
 import {
-  awaitsRefundDetails,
   awaitsTransfer,
   type Circumstances,
   isCancellable,
@@ -11,7 +11,6 @@ import {
   isRefundSubmitted,
   isShipped,
   isVending,
-  refundStateOf,
 } from '../orderRules';
 
 interface Rule {

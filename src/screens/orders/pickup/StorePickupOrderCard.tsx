@@ -7,8 +7,9 @@ import { t } from '@/i18n';
 import { Colors, CustomSpacing, Layout } from '@/theme';
 import type { Order } from '@/types/order';
 import { dateAndTimeFormat } from '@/utils/dateUtils';
+import { refundStateOf } from '@/utils/orderLookups';
 import { isVietnam } from '@/utils/session';
-import { isRefundSubmitted, refundStateOf } from '../orderRules';
+import { isRefundSubmitted } from '../orderRules';
 import { OrderStatus } from '../parts/OrderStatus';
 import { PickupButtons } from './PickupButtons';
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { GlobalButton, useSheet } from '@/components';
 import type { Order } from '@/types/order';
-import { awaitsRefundDetails, isRefundSubmitted } from '../orderRules';
+import { awaitsRefundDetails } from '@/utils/orderLookups';
+import { isRefundSubmitted } from '../orderRules';
 import { RefundDetailsModal } from './RefundDetailsModal';
 import { RefundStatusComponent } from './RefundStatusComponent';
 

@@ -7,6 +7,7 @@ import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ListQuery } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { TroviaProduct } from '@/types/trovia';
+import { upToDate } from './changeOrder';
 import { firstOrder, fresher, NO_ORDER, type UpdateOrders } from './heldOrder';
 
 const TROVIA_LINE = 'troviaLine';
@@ -35,7 +36,7 @@ export class OrderDetail {
     const outcome = await request(
       this,
       'getOrderDetails',
-      () => publicApiService.getSingleOrderDetails(query),
+      upToDate(() => publicApiService.getSingleOrderDetails(query)),
       {
         about: query,
         select: firstOrder,

@@ -3,12 +3,14 @@ import { byId, Pager } from '@/stores/core/Pager';
 import { makeTopic } from '@/stores/core/topic';
 import type { Filter } from '@/types/api';
 import type { Order } from '@/types/order';
+import { upToDate } from './changeOrder';
 import type { OrderSearch } from './OrderSearch';
 import { keywordFilter, NEWEST_FIRST, withinDates } from './orderFilters';
 
 const orderPager = (fetch: typeof publicApiService.getOrderDetails, limit: number) =>
   new Pager<Order, Filter>({
-    fetchPage: (filter, page) => fetch({ filter, ...page, sort: NEWEST_FIRST }),
+    fetchPage: (filter, page, isWanted) =>
+      upToDate(() => fetch({ filter, ...page, sort: NEWEST_FIRST }))(isWanted),
     count: (filter) => publicApiService.getOrderCount({ filter }),
     limit,
     keyOf: byId,

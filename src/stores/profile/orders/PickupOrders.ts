@@ -3,6 +3,7 @@ import { type Outcome, request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure, ApiResult, Filter, ListQuery } from '@/types/api';
 import type { Order } from '@/types/order';
+import { upToDate } from './changeOrder';
 import { firstOrder, fresher, NO_ORDER, type UpdateOrders } from './heldOrder';
 import type { OrderSearch } from './OrderSearch';
 import { keywordFilter, NEWEST_FIRST, withinDates } from './orderFilters';
@@ -40,7 +41,7 @@ export class PickupOrders {
     const outcome = await request(
       this,
       'getStoreOrderDetails',
-      () => publicApiService.getSingleStoreOrderDetails(query),
+      upToDate(() => publicApiService.getSingleStoreOrderDetails(query)),
       {
         about: query,
         select: firstOrder,
@@ -70,7 +71,7 @@ export class PickupOrders {
         response: 'getSelfPickupfromStoreData',
         error: 'getSelfPickupfromStoreDataError',
       },
-      call,
+      upToDate(call),
       { about, select: (orders) => orders ?? [] },
     );
   }

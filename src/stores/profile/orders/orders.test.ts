@@ -173,7 +173,7 @@ describe('actions', () => {
     );
   });
 
-  test('a change whose answer gets lost counts as made only if the order shows it', async () => {
+  test('a change whose answer gets lost counts as made only if the order shows it, also once a further try is refused', async () => {
     const { orderActions, refunds } = await start();
     const account = {
       bankCode: 'LENTXXXX',
@@ -191,6 +191,38 @@ describe('actions', () => {
     await sandbox.recover();
     for (const match of ['/status/', '/refund']) await sandbox.lose(match);
     expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+    await sandbox.recover();
+    expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+
+    // The account of an earlier refund tells nothing about one that is still to be asked for.
+    const refund_detail = { account_number: account.accountNumber };
+    const partial_refund_status_histories = [{ to_status: { name: 'Waiting for Refund Details' } }];
+    await sandbox.answer('/me/orders', [
+      { is_partial_refund: true, refund_detail, partial_refund_status_histories },
+    ]);
+    expect((await refunds.orderRefundRequest(orderId('refunded'), account)).status).toBe('rejected');
+  });
+
+  test('what was read before a parcel was received does not show it as on its way again', async () => {
+    const { orders, orderDetail, pickupOrders, orderActions } = await start();
+    await Promise.all([orders.getMyOrderData(), orderDetail.getSingleOrderDetails(byId('shipped'))]);
+    const data = [orderDetail.getOrderDetailsResponse];
+    const late = { times: 1, hold: true, status: 200, body: { success: true, data } };
+    for (const match of ['/orders/?skip', '/orders/?filter', '/self-pick-up'])
+      await sandbox.fault({ match, ...late });
+    const reads = [
+      orders.pager.refresh(),
+      orderDetail.getSingleOrderDetails(byId('shipped')),
+      pickupOrders.fetchSelfPickupfromStoreDetails(),
+    ];
+    await sandbox.received('/self-pick-up');
+
+    await orderActions.confirmPackageReceived(orderId('shipped'));
+    await sandbox.release();
+    await Promise.all(reads);
+    expect(stateIn(orders.getMyOrdersData, 'shipped')).toBe('Delivered');
+    expect(orderDetail.getOrderDetailsResponse?.kivo_state).toBe('Delivered');
+    expect(ids(pickupOrders.getSelfPickupfromStoreData)).not.toContain(orderId('shipped'));
   });
 
   test.each(['an empty bag', 'a bag with one of its products'])(

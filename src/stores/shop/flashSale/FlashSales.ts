@@ -13,7 +13,7 @@ import { productsOfSession, SESSION_FILTER } from './sessions';
 /** The featured sessions, and the products of the one that the home shows. */
 export class FlashSales {
   getFlashSaleResponse: FlashSale[] | null = null;
-  /** The session tab chosen last, on the home or on the flash-sale page. */
+  /** The session tab chosen last, on the home or on the flash-sale page; none while that is the running one. */
   selectedFSTime: string | null = null;
 
   getFlashSaleCountResponse: number | null = null;
@@ -94,9 +94,8 @@ export class FlashSales {
 
   /** After a session's countdown: one that was running gives way to the next, one that has begun stays chosen. */
   getFlashSaleAfterCountdown(id: string) {
-    const wasLive = this.getFlashSaleResponse?.some((session) => session._id === id && session.is_live);
-    const chosenId = wasLive ? undefined : id;
-    this.updateSelectedFSTime(chosenId ?? null);
+    this.updateSelectedFSTime(id);
+    const chosenId = this.selectedFSTime ?? undefined;
     void this.getFlashSaleData(chosenId);
     return chosenId;
   }
@@ -115,8 +114,10 @@ export class FlashSales {
     resetTopic(this);
   }
 
-  updateSelectedFSTime(id: string | null) {
-    this.selectedFSTime = id;
+  /** The running session shows without being remembered, and so gives way to the next one wherever the user is by then. */
+  updateSelectedFSTime(id: string) {
+    const running = this.getFlashSaleResponse?.find(({ is_live }) => is_live);
+    this.selectedFSTime = id === running?._id ? null : id;
   }
 
   private wantedAmong(sessions: FlashSale[] | null) {
