@@ -227,6 +227,8 @@ test('a guest who signs in to like a post finds her own likes and hearts whereve
   await send('catalog/v3/users/me/wishlists', { product_id });
   for (const list of ['reviews', 'reviews?filter={"user.is_expert_reviewer":true}'])
     await send(`public/newsfeed/${(await first(list)).newsfeed_id}/likes`);
+  const short = idOf('post shorts id 0');
+  await send(`public/newsfeed/${short}/likes`);
 
   await app.launch('id');
   await app.open('ReviewScreen', undefined, 'Review');
@@ -239,8 +241,11 @@ test('a guest who signs in to like a post finds her own likes and hearts whereve
 
   await openFeed(app, page, 'Review');
   await expect(liked).toHaveCount(0);
-  await likes.nth(1).click();
+  await app.open('ShortVideoScreen', { videoId: short }, 'Newsfeed');
+  await button(posts(page).first(), 'Like').click();
   await signIn(page, ACCOUNTS.sari);
+  await expect(button(posts(page).first(), 'Unlike')).toBeVisible();
+  await app.receive('back', undefined);
   await app.expectRoute('NewsfeedScreen');
   await expect(liked).not.toHaveCount(0);
 

@@ -2,7 +2,6 @@ import { publicApiService } from '@/services/publicApi';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { NewsfeedPost } from '@/types/newsfeed';
-import { removeDuplicateArrayByID } from '@/utils/lists';
 import type { PostChange } from '../PostCopies';
 import { narrowed, SHORT, TAB_QUERIES } from './queries';
 
@@ -19,15 +18,15 @@ export class Shorts {
     makeTopic(this);
   }
 
-  /** Adds the ten videos from `skip` on; those already held keep their place. */
-  getNewsfeedShortsVideo(skip = 0) {
+  /** Adds the videos from `skip` on. Those already held keep their place, and show what is new about them. */
+  getNewsfeedShortsVideo(skip = 0, limit = SHORTS_PAGE_SIZE) {
     return request(
       this,
       { loading: 'isShortVideosLoading' },
       () =>
         publicApiService.getNewsfeed({
           ...narrowed(TAB_QUERIES.video, SHORT),
-          limit: SHORTS_PAGE_SIZE,
+          limit,
           skip,
         }),
       { onSuccess: (videos) => this.add(videos ?? []) },
@@ -41,7 +40,8 @@ export class Shorts {
   }
 
   add(videos: NewsfeedPost[]) {
-    this.replace(removeDuplicateArrayByID([...this.newsfeedShortVideoList, ...videos]));
+    const byId = new Map([...this.newsfeedShortVideoList, ...videos].map((video) => [video._id, video]));
+    this.replace([...byId.values()]);
   }
 
   replace(videos: NewsfeedPost[]) {
