@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { flashSaleSession } from '@sandbox/data/shopfront/flashSales';
 import { pullToRefresh } from './support/pullToRefresh';
 import { shown } from './support/shown';
 import { ACCOUNTS, expect, test } from './support/test';
@@ -141,6 +142,29 @@ test('a member follows a banner, and pages the flash sale and the recommendation
 
   await tiles(page.getByTestId('value-packs')).first().getByRole('link').last().click();
   await app.expectRoute('ProductDetailScreen');
+});
+
+test('a flash sale that was picked and has ended behind another page gives way to the next one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const sale = page.getByTestId('flash-sale');
+  const slots = sale.getByRole('button', { name: /^\d\d:\d\d$/ });
+  const [next, later] = [flashSaleSession('next', 'id'), flashSaleSession('later', 'id')];
+  await page.clock.install();
+  await app.launch('id');
+  await slots.nth(2).click();
+  await expect(sale.getByText('NEXT FLASH SALE')).toBeVisible();
+  await app.open('BagScreen');
+  await sandbox.answer(SALE, [
+    { ...next, is_coming_soon: false, is_ended: true, products: [] },
+    { ...later, is_live: true, is_coming_soon: false, products: [{ _id: 'first', id: 1, name: 'First' }] },
+  ]);
+  await page.clock.fastForward(Date.parse(next.end_date ?? '') - Date.now() + 5000);
+  await app.receive('back', undefined);
+  await expect(sale.getByText('NOW LIVE')).toBeVisible();
+  await expect(tiles(sale)).toHaveCount(1);
 });
 
 test('a banner clip waits for its slide, then plays from the cache', async ({ app, page }) => {

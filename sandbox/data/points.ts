@@ -54,9 +54,9 @@ function transaction(
   };
 }
 
-// Adds up to 1,500 points, of which the oldest 200 expire within a month.
+// Adds up to 1,500 points, of which the oldest 200 are the first of two that expire within a month.
 const HISTORY: [kind: Kind, points: number, age: number][] = [
-  ['order', 40, 320],
+  ['order', 40, 340],
   ['order', 200, 350],
   ['expired', -40, 35],
   ['redeem', -100, 60],

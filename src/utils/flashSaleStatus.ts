@@ -11,13 +11,15 @@ interface Schedule {
   is_coming_soon?: boolean;
 }
 
+const isOver = ({ is_ended, end_date }: Schedule) =>
+  Boolean(is_ended || (end_date && hasDateTimePassed(end_date)));
+
 export function flashSaleStatus(
   schedules: readonly Schedule[] | null | undefined,
   id: string | null | undefined,
 ): FlashSaleStatus {
   const schedule = schedules?.find(({ _id }) => _id === id);
-  if (!schedule || schedule.is_ended || (schedule.end_date && hasDateTimePassed(schedule.end_date)))
-    return 'end';
+  if (!schedule || isOver(schedule)) return 'end';
   if (schedule.is_live) return 'live';
   return schedule.is_coming_soon ? 'coming_soon' : 'end';
 }
@@ -28,12 +30,16 @@ export function isOutdated({ start_date, end_date, is_live, is_coming_soon }: Sc
   return Boolean(change && hasDateTimePassed(change));
 }
 
-/** The remembered slot while it is still listed, else the running one, else the first that is coming or over. */
-export const chosenSlot = <Slot extends Schedule>(slots: readonly Slot[], rememberedId: string | null) =>
-  slots.find(({ _id }) => _id === rememberedId) ??
+/** What was picked is held as it was then: a slot that has ended since gives way to the running one. */
+const pickedSlot = <Slot extends Schedule>(slots: readonly Slot[], picked: Schedule | null | undefined) =>
+  picked && slots.find((slot) => slot._id === picked._id && (picked.is_ended || !isOver(slot)));
+
+/** The picked slot, else the running one, else the first that is coming or over. */
+export const chosenSlot = <Slot extends Schedule>(slots: readonly Slot[], picked: Schedule | null) =>
+  pickedSlot(slots, picked) ??
   slots.find(({ is_live }) => is_live) ??
   slots.find(({ is_coming_soon, is_ended }) => is_coming_soon || is_ended);
 
 /** The home knows only its own choice, and shows some slot whenever there is one. */
-export const homeSlot = <Slot extends Schedule>(slots: readonly Slot[], chosenId: string | undefined) =>
-  slots.find(({ _id }) => _id === chosenId) ?? slots.find(({ is_live }) => is_live) ?? slots[0];
+export const homeSlot = <Slot extends Schedule>(slots: readonly Slot[], picked: Schedule | undefined) =>
+  pickedSlot(slots, picked) ?? slots.find(({ is_live }) => is_live) ?? slots[0];

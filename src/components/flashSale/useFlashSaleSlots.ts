@@ -22,7 +22,7 @@ export function useFlashSaleSlots() {
     let timer: ReturnType<typeof setTimeout>;
     function wait(pause: number) {
       timer = setTimeout(() => {
-        void flashSale.refreshSessions();
+        void flashSale.getFlashSaleData();
         wait(Math.min(2 * pause, LONGEST_PAUSE_MS));
       }, pause);
     }

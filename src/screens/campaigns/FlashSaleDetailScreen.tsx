@@ -14,6 +14,7 @@ import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import { hasEnded } from '@/stores/core/request';
 import { useStores } from '@/stores/useStores';
 import { Layout } from '@/theme';
+import type { FlashSale } from '@/types/flashSale';
 import { flashSaleStatus } from '@/utils/flashSaleStatus';
 import { useFlashSalePage } from './useFlashSalePage';
 
@@ -26,8 +27,8 @@ export const FlashSaleDetailScreen = observer(() => {
   const source = slotId && pager.query === slotId ? { pager } : { products: [] };
   const isLoading = !(slots || flashSale.pager.error);
 
-  function handleTab(id: string, isCountdownOver?: boolean) {
-    choose(id, isCountdownOver);
+  function handleTab(slot: FlashSale, isCountdownOver?: boolean) {
+    choose(slot, isCountdownOver);
     grid.current?.scrollToTop();
   }
 

@@ -13,6 +13,7 @@ import {
 import { flashSaleTile } from '@/components/flashSale/flashSaleTile';
 import type { LocalSearch } from '@/stores/shop/search/LocalSearch';
 import { useStores } from '@/stores/useStores';
+import type { FlashSale } from '@/types/flashSale';
 import { chosenSlot, flashSaleStatus } from '@/utils/flashSaleStatus';
 import { NoResultFound } from './NoResultFound';
 
@@ -42,9 +43,9 @@ const SlotResults = observer(({ localSearch }: { localSearch: LocalSearch }) => 
   const search = () => void localSearch.getFlashSaleSearchResult();
 
   // The flash-sale page shares the slot, but only one that the user chose.
-  function changeTab(id: string, isCountdownOver?: boolean) {
+  function changeTab(slot: FlashSale, isCountdownOver?: boolean) {
     if (isCountdownOver) return search();
-    flashSale.updateSelectedFSTime(id);
+    flashSale.updateSelectedFSTime(slot);
     grid.current?.scrollToTop();
   }
 

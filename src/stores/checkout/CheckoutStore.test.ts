@@ -300,6 +300,19 @@ describe('placing an order', () => {
     expect(delivery.getCartShippingResponse?.regular?.cost).toBe(12_000);
   });
 
+  test('a lost order is left to My Orders if its record does not say how to pay, and no older one passes for it', async () => {
+    const app = await startWithBag(ACCOUNTS.sari, 'serum');
+    const payment = choiceOf('indomaret');
+    const omit = (field: string) => sandbox.fault({ match: 'GET /user/me/orders', thin: { omit: [field] } });
+    watchToasts();
+    await omit('cart_id');
+    expect((await placeOrder(app, { ...payment, cart_id: undefined })).status).toBe('rejected');
+    await omit('payment_response');
+    await sandbox.lose(PLACE_ORDER);
+    expect(await placeOrder(app, payment)).toEqual({ status: 'fulfilled', data: null });
+    expect(app.checkoutStore.order.hasUnseenOrder).toBe(true);
+  });
+
   test('a gift card that covers everything needs no payment', async () => {
     const app = await startWithBag(ACCOUNTS.sari, 'serum', 'discounted');
     await app.checkoutStore.vouchers.checkVoucher('GIFT500');

@@ -11,10 +11,10 @@ import { wasMade } from './wasMade';
 export const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
 
 /**
- * The order that a cart has become in spite of `failure`, or undefined if there is none. It is null if nobody can tell: what may
- * have been ordered must not be ordered again.
+ * The order that a cart has become in spite of `failure`, or undefined if there is none. It is null if nobody can tell, as what
+ * may have been ordered must not be ordered again, or if its record does not say how to pay it.
  */
-async function orderOf(cartId: string | undefined, failure: ApiFailure) {
+async function orderOf(cartId: string, failure: ApiFailure) {
   const found: { order?: Order } = {};
   const isOrdered = await wasMade(failure, async () => {
     const look = await publicApiService
@@ -23,7 +23,10 @@ async function orderOf(cartId: string | undefined, failure: ApiFailure) {
     found.order = look?.data.data?.find(({ cart_id }) => cart_id === cartId);
     return look || isRefusal(failure) ? found.order !== undefined : undefined;
   });
-  return isOrdered === false ? undefined : (found.order ?? null);
+  if (isOrdered === false) return undefined;
+  const { order } = found;
+  const saysHowToPay = order && (order.payment_response || order.kivo_state !== 'Waiting payment');
+  return saysHowToPay ? order : null;
 }
 
 /**
@@ -36,7 +39,9 @@ export async function placeOnce(order: { data: PlaceOrderRequest }): Promise<Ans
     return { status, data };
   } catch (error) {
     const failure = toApiFailure(error);
-    const placed = orderIdIn(failure) ? undefined : await orderOf(order.data.cart_id, failure);
+    const { cart_id } = order.data;
+    // Without it, an order made in a physical store would pass for this one.
+    const placed = cart_id && !orderIdIn(failure) ? await orderOf(cart_id, failure) : undefined;
     if (placed === undefined) throw error;
     return { status: 200, data: { success: true, data: placed } };
   }

@@ -74,13 +74,17 @@ it('a return to the vouchers or the history finds the further pages, too', async
   expect([programs.pager.items.length, rewards.history.items.length]).toEqual([12, 20]);
 });
 
-it('finds what a redeem and a use led to when their answers get lost', async () => {
+it('finds what a redeem and a use led to when their answers get lost, at the next try if need be', async () => {
   const { programs, rewards } = (await startApp(ACCOUNTS.sari)).kivoTroviaStore;
   await programs.getPartershipProgramsData(FOOD);
   const [{ _id: id = '', title } = {}] = programs.pager.items;
   await sandbox.lose('/redeem');
+  await sandbox.fail('GET /api/public/partnership-programs', { times: 1 });
+  await programs.redeemVoucherPartnershipData({ id });
+  expect(programs.redeemVoucherPartnershipResponse).toBeNull();
   await programs.redeemVoucherPartnershipData({ id });
   expect(programs.redeemVoucherPartnershipResponse).toMatchObject({ title, remaining_points: 1420 });
+  expect(await sandbox.requests('/redeem')).toHaveLength(1);
 
   await rewards.getAllPartnersVoucherData({ filter: { is_active: true } });
   await sandbox.lose('PUT /api/public/partner-vouchers');

@@ -8,8 +8,8 @@ import { authorOf } from '../reviewRecord';
 export const EditedNote = observer(function EditedNote({ data }: { data: ProductReview }) {
   const { user } = useStores().authStore;
   const hasUsedOwnEdit = user && user._id === authorOf(data)?.id && !data.is_editable;
-  if (!data.edited_at && !hasUsedOwnEdit) return null;
-
-  const date = customFormatDate(data.edited_at ?? data.updated_at, 'DD MMMM YYYY');
-  return <Text type="timeLabel">{`(Edited at ${date})`}</Text>;
+  const date = data.edited_at || (hasUsedOwnEdit && data.updated_at);
+  return date ? (
+    <Text type="timeLabel">{`(Edited at ${customFormatDate(date, 'DD MMMM YYYY')})`}</Text>
+  ) : null;
 });

@@ -48,12 +48,14 @@ export function VoucherCard({
       </View>
       <View style={styles.footer}>
         <View style={[styles.period, styles.seeThrough]}>
-          <Icon
-            xml={svgIcons.CLOCK_ICON}
-            width={14}
-            height={14}
-            fill={available ? Colors.BUTTON_RED : Colors.CHARCOAL_300}
-          />
+          {periodLabel ? (
+            <Icon
+              xml={svgIcons.CLOCK_ICON}
+              width={14}
+              height={14}
+              fill={available ? Colors.BUTTON_RED : Colors.CHARCOAL_300}
+            />
+          ) : null}
           <Text type="textBaseSmall" numberOfLines={1} style={[Layout.flex, ink]}>
             {periodLabel}
           </Text>

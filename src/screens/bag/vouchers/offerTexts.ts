@@ -9,6 +9,7 @@ import { isVietnam } from '@/utils/session';
 export interface OfferTexts {
   title: string;
   description: string;
+  /** Empty without an end. */
   periodLabel: string;
   error?: string;
   image?: string;
@@ -41,7 +42,7 @@ export function voucherTexts(voucher: Voucher): OfferTexts {
   return {
     title: name,
     description: descriptionOf(voucher).replace('%s', worth),
-    periodLabel: t('Berlaku hingga %s').replace('%s', endDate),
+    periodLabel: endDate && t('Berlaku hingga %s').replace('%s', endDate),
     error,
     detail: {
       title: voucher_info?.header || name,
@@ -66,7 +67,8 @@ export function promotionTexts(promotion: BankPromotion): OfferTexts {
     image: logo,
     description: `Get up to ${worth} off with min. ${formatPriceCurrency(min_order)}`,
     periodLabel:
-      start === end ? `Berlaku hingga ${end}` : `Periode promo ${periodDateStringFormatter(start, end)}`,
+      end &&
+      (start === end ? `Berlaku hingga ${end}` : `Periode promo ${periodDateStringFormatter(start, end)}`),
     detail: {
       title: promo_name,
       description: `Get up to ${worth} off`,

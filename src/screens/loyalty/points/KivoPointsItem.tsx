@@ -33,10 +33,10 @@ export const KivoPointsItem = memo(
               <Text type="textBaseSmallBold" style={data.points > 0 ? styles.credit : styles.debit}>
                 {t(status)}
               </Text>
-              <View style={styles.dot} />
+              {date ? <View style={styles.dot} /> : null}
             </>
           ) : null}
-          <Text type="timeLabel">{isActive ? `Expires at ${date}` : date}</Text>
+          <Text type="timeLabel">{isActive && date ? `Expires at ${date}` : date}</Text>
         </View>
       </View>
     );

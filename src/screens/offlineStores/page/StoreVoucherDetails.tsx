@@ -26,7 +26,9 @@ export function StoreVoucherDetails({ data, close }: { data: Voucher; close: () 
           <View style={styles.texts}>
             <Text type="textBaseSmall">{label}</Text>
             <Text type="baseMediumBold">{data.name}</Text>
-            <Text type="timeLabel">{`Sampai dengan ${customFormatDate(data.to_date, 'DD MMMM YYYY', 'id')}`}</Text>
+            {data.to_date ? (
+              <Text type="timeLabel">{`Sampai dengan ${customFormatDate(data.to_date, 'DD MMMM YYYY', 'id')}`}</Text>
+            ) : null}
           </View>
         </View>
         {data.voucher_type === 'manual' && data.code ? (

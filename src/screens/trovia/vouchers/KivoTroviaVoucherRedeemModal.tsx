@@ -21,7 +21,7 @@ export function KivoTroviaVoucherRedeemModal({
   onClose,
 }: KivoTroviaVoucherRedeemModalProps) {
   const navigation = useNavigation();
-  const minimum = data.rules?.amount ?? 0;
+  const { amount: minimum = 0, end_date } = data.rules ?? {};
 
   function openRewards() {
     onClose();
@@ -56,7 +56,7 @@ export function KivoTroviaVoucherRedeemModal({
           <Text type="brandLabel">YOUR REWARD SUMMARY</Text>
           <Text type="baseMediumBold">{data.title}</Text>
           {minimum > 0 && <Text>{`• Min. Pembayaran ${formatPriceCurrency(minimum)}`}</Text>}
-          <Text>{`• Berlaku hingga ${longDate(data.rules?.end_date)}`}</Text>
+          {end_date ? <Text>{`• Berlaku hingga ${longDate(end_date)}`}</Text> : null}
         </View>
         <PointsLeft points={data.remaining_points} onBrowse={browse} />
       </View>

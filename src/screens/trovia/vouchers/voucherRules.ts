@@ -37,5 +37,6 @@ export const isSpent = ({ is_expired, is_used }: PartnerVoucher) => Boolean(is_e
 
 export function validityOf({ is_expired, is_used, end_date }: PartnerVoucher) {
   if (is_expired) return 'Voucher Expired';
-  return is_used ? 'Voucher Used' : `Valid until ${longDate(end_date)}`;
+  if (is_used) return 'Voucher Used';
+  return end_date ? `Valid until ${longDate(end_date)}` : 'Valid';
 }

@@ -52,6 +52,7 @@ test('the points history pages by tab, undisturbed by the preview and the remind
   expect(points.kivoPointsResponse).toHaveLength(15);
   expect(points.sectionKivoPoints?.map((entry) => entry.points)).toEqual([25, 125, -40]);
   expect(points.getKivoPointExpiredDateResponse?.map((entry) => entry.points)).toEqual([200, 40, 125]);
+  // The warning is for those that expire first: more of them expire within a month.
   expect(points.kivoReminderPointsResponse).toMatchObject([{ points: 200 }]);
 });
 
