@@ -8,8 +8,8 @@ import { useVisit } from './useVisit';
 
 const FINAL_STATUSES: PaymentStatus[] = ['Payment Accepted', 'Payment Failed'];
 
-/** There is no connection without the account's record, or where the network blocks sockets. */
-const PATIENCE_MS = 1000;
+/** A connection comes late on a poor line, and never without the account's record or where the network blocks sockets. */
+const PATIENCE_MS = 500;
 
 /**
  * For an observer: runs `ask` each time that the screen comes to the front, from another page or another app or with another

@@ -173,7 +173,7 @@ describe('actions', () => {
     );
   });
 
-  test('a change whose answer gets lost counts as made only if the order shows it, also once a further try is refused', async () => {
+  test('a change that gets no answer counts as made only if the order shows it, and is not sent again before that is known', async () => {
     const { orderActions, refunds } = await start();
     const account = {
       bankCode: 'LENTXXXX',
@@ -185,16 +185,26 @@ describe('actions', () => {
       (await orderActions.confirmPackageReceived(orderId('shipped'))).status,
       (await refunds.orderRefundRequest(orderId('awaitingRefundDetails'), account)).status,
     ];
+    const CHANGES = ['/status/', '/refund'];
 
-    for (const match of ['/status/', '/refund']) await sandbox.drop(match);
+    for (const match of CHANGES) await sandbox.drop(match);
     expect(await change()).toEqual(['rejected', 'rejected']);
     await sandbox.recover();
-    for (const match of ['/status/', '/refund']) await sandbox.lose(match);
-    expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+
+    const before = await Promise.all(CHANGES.map((match) => sandbox.requests(match)));
+    for (const match of CHANGES) await sandbox.lose(match);
+    await sandbox.drop('/me/orders');
+    // The order cannot be read for a while.
+    for (let tries = 0; tries < 2; tries += 1) expect(await change()).toEqual(['rejected', 'rejected']);
     await sandbox.recover();
+    expect(await change()).toEqual(['fulfilled', 'fulfilled']);
+    for (const [index, match] of CHANGES.entries())
+      expect(await sandbox.requests(match)).toHaveLength((before[index]?.length ?? 0) + 1);
+    // A phone may send a request twice, and the second is refused.
     expect(await change()).toEqual(['fulfilled', 'fulfilled']);
 
     // The account of an earlier refund tells nothing about one that is still to be asked for.
+    await sandbox.drop('/refund');
     const refund_detail = { account_number: account.accountNumber };
     const partial_refund_status_histories = [{ to_status: { name: 'Waiting for Refund Details' } }];
     await sandbox.answer('/me/orders', [
