@@ -259,9 +259,9 @@ test.describe(() => {
     await minh.buyer.choose('MoMo');
     await sandbox.lose(ORDERS);
     await minh.buyer.placeOrder();
-    await app.expectRoute('WaitingforPaymentScreen');
+    await app.expectRoute('MyOrderScreen');
+    await page.getByTestId(/^order /).click();
     await sandbox.settlePayment({ _id: String((await app.session()).user?.id) });
-    await app.expectRoute('PaymentSuccessScreen');
     await app.closeScreens();
 
     await minh.findAndReceiveOrder();

@@ -209,8 +209,8 @@ describe('offers', () => {
 
 test('the methods leave out the gift card, or the method being replaced unless that is the card', async () => {
   const { payment } = (await startApp(ACCOUNTS.linh)).checkoutStore;
-  const codesFor = async (code?: string) => {
-    await payment.getPaymentMethodData({ usedMethod: code ? { code } : undefined });
+  const codesFor = async (payment_code?: string) => {
+    await payment.getPaymentMethodData({ payment_code });
     return Object.values(payment.getPaymentMethodResponse ?? {}).flatMap((rows) =>
       rows.map(({ code }) => code),
     );
@@ -300,17 +300,12 @@ describe('placing an order', () => {
     expect(delivery.getCartShippingResponse?.regular?.cost).toBe(12_000);
   });
 
-  test('a lost order is left to My Orders if its record does not say how to pay, and no older one passes for it', async () => {
+  test('no older order passes for one that was refused', async () => {
     const app = await startWithBag(ACCOUNTS.sari, 'serum');
-    const payment = choiceOf('indomaret');
-    const omit = (field: string) => sandbox.fault({ match: 'GET /user/me/orders', thin: { omit: [field] } });
     watchToasts();
-    await omit('cart_id');
-    expect((await placeOrder(app, { ...payment, cart_id: undefined })).status).toBe('rejected');
-    await omit('payment_response');
-    await sandbox.lose(PLACE_ORDER);
-    expect(await placeOrder(app, payment)).toEqual({ status: 'fulfilled', data: null });
-    expect(app.checkoutStore.order.hasUnseenOrder).toBe(true);
+    await sandbox.fault({ match: 'GET /user/me/orders', thin: { omit: ['cart_id'] } });
+    const payment = { ...choiceOf('indomaret'), cart_id: undefined };
+    expect((await placeOrder(app, payment)).status).toBe('rejected');
   });
 
   test('a gift card that covers everything needs no payment', async () => {

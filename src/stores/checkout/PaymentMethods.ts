@@ -3,7 +3,6 @@ import { paymentService } from '@/services/payment';
 import { request } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { ApiFailure } from '@/types/api';
-import type { OrderPaymentMethod } from '@/types/order';
 import type {
   PaymentChoice,
   PaymentMethod,
@@ -15,16 +14,14 @@ import { PLATFORM_NAME } from '@/utils/platformName';
 
 interface MethodQuery {
   cartId?: string;
-  /** What the order being changed is paid by. */
-  usedMethod?: OrderPaymentMethod;
+  /** The method of the order being changed, and its id: transfers to different banks share one code. */
+  payment_code?: string;
+  id_payment_method?: string;
 }
 
-const GIFT_CARD = { code: 'gift_card' };
-
-/** Drops this method from each group. A card order may still switch to another card. */
-function withoutMethod(groups: PaymentMethodGroups, { id, code }: OrderPaymentMethod): PaymentMethodGroups {
+/** Drops a method from each group. A card order may still switch to another card. */
+function withoutMethod(groups: PaymentMethodGroups, code: string, id?: string): PaymentMethodGroups {
   if (code === PAYMENT_TYPES.CARD) return groups;
-  // Transfers to different banks share one code.
   const isOther = (row: PaymentMethod) => row.code !== code || (id && row._id !== id);
   return Object.fromEntries(
     Object.entries(groups).map(([category, rows]) => [category, rows.filter(isOther)]),
@@ -47,10 +44,10 @@ export class PaymentMethods {
     makeTopic(this);
   }
 
-  getPaymentMethodData({ cartId, usedMethod }: MethodQuery = {}) {
+  getPaymentMethodData({ cartId, payment_code, id_payment_method }: MethodQuery = {}) {
     return request(this, 'getPaymentMethod', () => paymentService.getPaymentMethod({ cartId }), {
-      about: [cartId, usedMethod],
-      select: (groups) => groups && withoutMethod(groups, usedMethod ?? GIFT_CARD),
+      about: [cartId, payment_code, id_payment_method],
+      select: (groups) => groups && withoutMethod(groups, payment_code || 'gift_card', id_payment_method),
     });
   }
 

@@ -1,6 +1,6 @@
 import { orderService } from '@/services/order';
 import { publicApiService } from '@/services/publicApi';
-import type { Answer } from '@/stores/core/request';
+import { type Answer, attempt } from '@/stores/core/request';
 import type { ApiFailure } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { PlaceOrderRequest } from '@/types/payment';
@@ -11,27 +11,21 @@ import { wasMade } from './wasMade';
 export const orderIdIn = (failure: ApiFailure | null) => textAt(failure?.data, 'innerError', 'id_order');
 
 /**
- * The order that a cart has become in spite of `failure`, or undefined if there is none. It is null if nobody can tell, as what
- * may have been ordered must not be ordered again, or if its record does not say how to pay it.
+ * Whether the cart has become an order in spite of `failure`. If nobody can tell, it counts as ordered: a yes never invites a
+ * second order.
  */
-async function orderOf(cartId: string, failure: ApiFailure) {
-  const found: { order?: Order } = {};
+async function wasOrdered(cartId: string, failure: ApiFailure) {
   const isOrdered = await wasMade(failure, async () => {
-    const look = await publicApiService
-      .getOrderDetails({ sort: '-created_at', limit: 5 })
-      .catch(() => undefined);
-    found.order = look?.data.data?.find(({ cart_id }) => cart_id === cartId);
-    return look || isRefusal(failure) ? found.order !== undefined : undefined;
+    const look = await attempt(() => publicApiService.getOrderDetails({ sort: '-created_at', limit: 5 }));
+    if (look.status === 'fulfilled') return Boolean(look.data?.some(({ cart_id }) => cart_id === cartId));
+    return isRefusal(failure) ? false : undefined;
   });
-  if (isOrdered === false) return undefined;
-  const { order } = found;
-  const saysHowToPay = order && (order.payment_response || order.kivo_state !== 'Waiting payment');
-  return saysHowToPay ? order : null;
+  return isOrdered ?? true;
 }
 
 /**
  * Places an order, which is looked for after any failure. Even a refusal says little: a phone may send the request again by
- * itself, and the second one finds that its cart is gone.
+ * itself, and the second one finds that its cart is gone. An order that was found comes as null.
  */
 export async function placeOnce(order: { data: PlaceOrderRequest }): Promise<Answer<Order | null>> {
   try {
@@ -41,8 +35,8 @@ export async function placeOnce(order: { data: PlaceOrderRequest }): Promise<Ans
     const failure = toApiFailure(error);
     const { cart_id } = order.data;
     // Without it, an order made in a physical store would pass for this one.
-    const placed = cart_id && !orderIdIn(failure) ? await orderOf(cart_id, failure) : undefined;
-    if (placed === undefined) throw error;
-    return { status: 200, data: { success: true, data: placed } };
+    const isPlaced = cart_id && !orderIdIn(failure) && (await wasOrdered(cart_id, failure));
+    if (!isPlaced) throw error;
+    return { status: 200, data: { success: true, data: null } };
   }
 }

@@ -26,7 +26,7 @@ interface PaymentMethodListProps {
 export const PaymentMethodList = observer(
   ({ cartId, usedMethod, onChoose, ...terms }: PaymentMethodListProps) => {
     const { payment } = useStores().checkoutStore;
-    const query = useSame({ cartId, usedMethod });
+    const query = useSame({ cartId, payment_code: usedMethod?.code, id_payment_method: usedMethod?.id });
     const load = useCallback(() => void payment.getPaymentMethodData(query), [payment, query]);
     // Before the first paint, so that the list of another cart is never on show.
     useLayoutEffect(load, [load]);

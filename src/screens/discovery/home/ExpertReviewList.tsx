@@ -10,9 +10,10 @@ import { CustomSpacing, Layout } from '@/theme';
 
 export const ExpertReviewList = observer(() => {
   const navigation = useNavigation();
-  const { rail } = useStores().reviewStore.experts;
+  const { experts } = useStores().reviewStore;
+  const { rail } = experts;
   const [inView, setInView] = useState(0);
-  useVisitIf(!rail.loaded, () => rail.load());
+  useVisitIf(!rail.loaded, () => experts.getMeetOurExpertReview('rail'));
   const hasRoom = useRoom(rail.loaded || rail.error !== null);
   if (!hasRoom) return null;
   if (rail.loaded && rail.items.length === 0) return null;

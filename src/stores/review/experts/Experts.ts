@@ -60,6 +60,15 @@ export class Experts {
     return request(this, 'getMeetOurExpertBanner', publicApiService.getMeetOurExpertBanner);
   }
 
+  /** The first reviews of the home's rail, or of the page. */
+  getMeetOurExpertReview(place: 'rail' | 'page') {
+    return (place === 'rail' ? this.rail : this.pager).load();
+  }
+
+  resetExpertReviewList() {
+    this.pager.reset();
+  }
+
   updateReviews(change: (review: ProductReview) => ProductReview) {
     this.rail.update(change);
     this.pager.update(change);
