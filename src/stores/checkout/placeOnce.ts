@@ -4,7 +4,7 @@ import { type Answer, attempt } from '@/stores/core/request';
 import type { ApiFailure } from '@/types/api';
 import type { Order } from '@/types/order';
 import type { PlaceOrderRequest } from '@/types/payment';
-import { isRefusal, toApiFailure } from '@/utils/failure';
+import { failureOfAnswer, isRefusal, RefusedAnswer, toApiFailure } from '@/utils/failure';
 import { textAt } from '@/utils/records';
 import { wasMade } from './wasMade';
 
@@ -30,6 +30,8 @@ async function wasOrdered(cartId: string, failure: ApiFailure) {
 export async function placeOnce(order: { data: PlaceOrderRequest }): Promise<Answer<Order | null>> {
   try {
     const { status, data } = await orderService.placeOrders(order);
+    if (data.success === false)
+      throw new RefusedAnswer(failureOfAnswer(status, data, 'The order was refused'));
     return { status, data };
   } catch (error) {
     const failure = toApiFailure(error);

@@ -187,7 +187,7 @@ describe('actions', () => {
     ];
     const CHANGES = ['/status/', '/refund'];
 
-    for (const match of CHANGES) await sandbox.drop(match);
+    for (const match of CHANGES) await sandbox.fail(match, { status: 422 });
     expect(await change()).toEqual(['rejected', 'rejected']);
     await sandbox.recover();
 
