@@ -231,5 +231,5 @@ test('a card’s issuer page is loaded only from a web address', async ({ app, p
   await app.button(/4444$/).click();
   await buyer.placeOrder();
   await buyer.confirmCvv();
-  await app.expectRoute('CreditCardFailedFormScreen');
+  await app.expectRoute('WaitingforPaymentScreen');
 });
