@@ -44,6 +44,6 @@ export class Refunds {
         !awaitsRefundDetails(refundStateOf(order)) &&
         order.refund_detail?.account_number === account.accountNumber,
     );
-    return attempt(ask, confirmed);
+    return attempt(ask);
   }
 }

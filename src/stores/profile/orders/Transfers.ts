@@ -1,6 +1,5 @@
 import { imageUploadService } from '@/services/imageUploadService';
 import { publicApiService } from '@/services/publicApi';
-import { confirmed } from '@/stores/core/confirmed';
 import { submit } from '@/stores/core/request';
 import { takeTicket } from '@/stores/core/tickets';
 import { makeTopic } from '@/stores/core/topic';
@@ -53,7 +52,6 @@ export class Transfers {
         return confirm();
       },
       {
-        select: confirmed,
         onSuccess: () => {
           // A list that is open elsewhere must not ask for the payment again.
           this.updateHeld((order) =>
