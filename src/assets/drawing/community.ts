@@ -71,13 +71,6 @@ export const magnifier = join(
 export const shield = (fill: string, face: Markup) =>
   join(path('M50 4q18 12 38 12v32c0 24-17 40-38 48C29 88 12 72 12 48V16q20 0 38-12Z', fill), face);
 
-export const calendar = join(
-  rect(12, 16, 76, 74, paint.white, 10),
-  path('M22 16h56q10 0 10 10v12H12V26q0-10 10-10Z', paint.rose),
-  line('M32 9v14M68 9v14', paint.plum, 6),
-  place(star(paint.gold), 50, 63, 32),
-);
-
 export const photo = join(
   outlined(rect(8, 18, 84, 64, paint.petal, 8), paint.white, 6),
   circle(70, 37, 8, paint.gold),

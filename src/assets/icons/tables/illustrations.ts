@@ -1,7 +1,6 @@
 import {
   bell,
   bubble,
-  calendar,
   envelope,
   magnifier,
   members,
@@ -21,7 +20,6 @@ import {
   exclamation,
   hands,
   heart,
-  infoMark,
   plus,
   questionMark,
   star,
@@ -125,9 +123,6 @@ export const illustrationIcons = {
   SHIELD_SPAM: illustration(shield(paint.rose, exclamation(paint.white))),
 
   ICON_NOTIF_EMPTY_STATE: illustration(bell),
-  ICON_NOTIF_BAGINFOICON: illustration(ticket(), place(bell, 50, 50, 130)),
-  ICON_NOTIF_INFOBAG: illustration(calendar, place(bell, 50, 50, 130)),
-  ICON_NOTIF_INFOEVENTBAG: illustration(bell, sticker(infoMark, paint.berry)),
   EMAIL_NEWSLETTER: illustration(envelope),
   SMS_SENT: illustration(envelope, done),
 
