@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.NEUTRAL_100,
   },
   expert: { backgroundColor: Colors.CHARCOAL_100 },
-  rating: { fontSize: FONT_SIZE.small },
+  rating: { marginLeft: CustomSpacing(4), fontSize: FONT_SIZE.small },
   photos: { ...Layout.flexRowCenter, gap: CustomSpacing(4) },
   link: { color: Colors.BUTTON_RED },
 });
