@@ -13,7 +13,7 @@ const BeautyItem = ({ data }: { data: BeautyTag }) => (
   <View style={styles.chip}>
     <TagIcon uri={data.image} size={16} />
     <Text type="textBaseSemiBold" style={styles.name}>
-      {data.name}
+      {t(data.name)}
     </Text>
   </View>
 );

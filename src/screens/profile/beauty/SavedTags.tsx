@@ -23,7 +23,7 @@ const Group = ({ group: { name, name_vn, subtags = [] } }: { group: BeautyTagGro
         <View key={tag._id} style={[styles.third, styles.tag]}>
           <TagIcon uri={tag.image} size={64} />
           <Text type="textBaseSmall" style={styles.centred}>
-            {tag.name}
+            {t(tag.name)}
           </Text>
         </View>
       ))}
