@@ -25,7 +25,7 @@ const STATUS_BAR_COLORS = {
 };
 
 export const KivoTroviaScreen = observer(({ route }: ScreenProps<'KivoTroviaScreen'>) => {
-  const { authStore, kivoTroviaStore } = useStores();
+  const { kivoTroviaStore } = useStores();
   // A colour that comes later has to wait for the next visit: its header is lower, and would pull up the buttons.
   const [color] = useState(kivoTroviaStore.getSettingsResponse?.background?.color);
   const { top } = useSafeAreaInsets();
@@ -58,7 +58,6 @@ export const KivoTroviaScreen = observer(({ route }: ScreenProps<'KivoTroviaScre
         <BeautyProducts {...frame} />
       ) : (
         <KivoTroviaVoucherList
-          key={authStore.user?.user_name}
           {...frame}
           member={member}
           categoryId={selectedId}
