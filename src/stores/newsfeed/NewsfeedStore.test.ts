@@ -79,6 +79,22 @@ test('a like reaches every copy of its post, and a failed one none', async () =>
   expect([user?.user_name, follows.isFollowing(user?.id ?? '', user?.has_relation)]).toEqual(['sari', true]);
 });
 
+test('a short shows what is new about it, but keeps a like that was made since it was read', async () => {
+  const { feed, shorts, likes } = (await startApp(ACCOUNTS.sari)).newsfeedStore;
+  await feed.getNewsFeedData({ tab: 'semua' });
+  const read = shorts.newsfeedShortVideoList.map((short) => ({ ...short, has_liked: false, total_likes: 7 }));
+  const { _id } = first(read);
+  await likes.likeNewsfeed(_id);
+  const { total_likes } = first(shorts.newsfeedShortVideoList);
+
+  shorts.add(read);
+  expect(shorts.newsfeedShortVideoList).toMatchObject([
+    { _id, has_liked: true, total_likes },
+    { total_likes: 7 },
+    { total_likes: 7 },
+  ]);
+});
+
 test('a second report of a post is refused in so many words', async () => {
   const { feed, postActions } = (await startApp(ACCOUNTS.sari)).newsfeedStore;
   const toasts = watchToasts();
