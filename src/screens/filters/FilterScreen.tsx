@@ -24,6 +24,7 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
   const { category: explored, categoryProducts } = useStores().reviewStore;
   const screen = useFilterScreen(categoryProducts.filterParamData, EMPTY_REVIEW_FILTER);
   const { state, edit } = screen;
+  const isNothingChosen = isShowDisabled && isUntouched(state, EMPTY_REVIEW_FILTER);
   const concerns = reviewConcerns(categoryMain);
   const groups = useConcernTags(concerns.codes);
   const lists = {
@@ -71,9 +72,10 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
       footer={
         <FilterFooter
           wording="screen"
-          disabled={isShowDisabled && isUntouched(state, EMPTY_REVIEW_FILTER)}
+          // An applied filter whose choices were all taken back still has to end.
+          disabled={isNothingChosen && categoryProducts.filterParamData === null}
           onReset={reset}
-          onApply={apply}
+          onApply={isNothingChosen ? reset : apply}
         />
       }
       onClose={leave}

@@ -30,7 +30,9 @@ export const ShopCategoryFilterScreen = observer(
     const { state, edit } = screen;
     const concerns = shopConcerns(categoryMain);
     const origins = category.getShopCategoryFilterBrandOrigin;
-    const disabled = isUntouched(state, default_filter);
+    const isNothingChosen = isUntouched(state, default_filter);
+    // An applied filter whose choices were all taken back still has to end.
+    const disabled = isNothingChosen && category.filterShopCategoryParamData === null;
 
     useEffect(() => {
       void tags.getConcernTagsData(concerns.codes);
@@ -104,7 +106,7 @@ export const ShopCategoryFilterScreen = observer(
           wording="screen"
           disabled={disabled}
           onReset={handleResetFilter}
-          onApply={handleApplyFilter}
+          onApply={isNothingChosen ? handleResetFilter : handleApplyFilter}
         />
       </FilterFrame>
     );

@@ -112,7 +112,7 @@ const OpenModal = observer(
         </FilterSections>
         <FilterFooter
           isUpperCase
-          disabled={isEmpty(params)}
+          disabled={isEmpty(params) && !store.currentModalFilterParams}
           onReset={handleResetFilter}
           onApply={handleApplyFilter}
         />
