@@ -26,7 +26,7 @@ export function useCheckoutRoad({ onGiftMissing }: { onGiftMissing: () => void }
       hasOrdered: Boolean(profileStore.own.getProfileResponse?.is_already_order),
       isItemExistInStore: pickupStores.isItemExistInStore,
     });
-    if (step === 'stay') showErrorToast(delivery.getCartShippingError?.message || GENERIC_FAILURE);
+    if (step === 'stay') showFailure(delivery.getCartShippingError ?? { reason: 'No shipping options' });
     else if (step === 'deliveryChoice') deliveryChoice.present();
     else if (step === 'checkout')
       navigation.navigate('CheckoutStepOneScreen', { shipping: options?.regular });

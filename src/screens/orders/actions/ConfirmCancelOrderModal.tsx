@@ -10,7 +10,7 @@ import { useStores } from '@/stores/useStores';
 import { Colors, CustomSpacing, FONT_SIZE } from '@/theme';
 import type { Order } from '@/types/order';
 import { failureText } from '@/utils/failure';
-import { showErrorToast } from '@/utils/toast';
+import { showFailure } from '@/utils/toast';
 import { CANCEL_REASONS, MAX_REASON_LENGTH, OTHER_REASON } from './cancelReasons';
 
 interface CancelProps {
@@ -66,7 +66,8 @@ const CancelForm = observer(({ order, close, onClose, onConfirm }: CancelFormPro
     close();
     onClose?.();
     onConfirm?.();
-    if (outcome.status === 'rejected') showErrorToast(failureText(outcome.failure, 'Failed'));
+    if (outcome.status === 'rejected')
+      showFailure(outcome.failure, { text1: failureText(outcome.failure, 'Failed') });
   }
 
   return (

@@ -10,7 +10,7 @@ import type { Comment, CommentEdit, NewComment, NewReply } from '@/types/comment
 import type { ReportReason } from '@/types/newsfeed';
 import { failureText } from '@/utils/failure';
 import { uniqueBy } from '@/utils/lists';
-import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
+import { showFailure, showSuccessToast } from '@/utils/toast';
 import type { PostCopies } from '../PostCopies';
 import { toastReported } from '../social/PostActions';
 import type { Comments } from './Comments';
@@ -139,7 +139,7 @@ export class CommentActions {
     return submit(this, { key: 'like' }, like, {
       onSuccess: ({ wasStale }) =>
         this.comments.change(id, { has_liked: !has_liked, total_likes: wasStale ? total_likes : counted }),
-      onFailure: (failure) => showErrorToast(failureText(failure, failure.errorCode)),
+      onFailure: (failure) => showFailure(failure, { text1: failureText(failure, failure.errorCode) }),
     });
   }
 

@@ -3,7 +3,6 @@ import { isGone, orGone } from '@/stores/core/orFindOut';
 import { submit } from '@/stores/core/request';
 import { makeTopic } from '@/stores/core/topic';
 import type { NewsfeedReport } from '@/types/newsfeed';
-import { failureText } from '@/utils/failure';
 import { showErrorToast, showFailure, showSuccessToast } from '@/utils/toast';
 
 export const toastReported = () => showSuccessToast('Konten telah dilaporkan', { autoHide: true });
@@ -20,11 +19,9 @@ export class PostActions {
     return submit(this, 'reportNewsfeed', () => publicApiService.reportNewsfeed(postId, report), {
       onSuccess: toastReported,
       onFailure: (failure) =>
-        showErrorToast(
-          failure.errorCode === 'ALREADY_REPORTED'
-            ? 'Anda sudah pernah melaporkan content ini'
-            : failureText(failure),
-        ),
+        failure.errorCode === 'ALREADY_REPORTED'
+          ? showErrorToast('Anda sudah pernah melaporkan content ini')
+          : showFailure(failure),
     });
   }
 
