@@ -10,10 +10,17 @@ import { EMPTY_REVIEW_FILTER } from './screenState';
 const Stack = createNativeStackNavigator<RouteParams>();
 
 const Opener = ({ navigation }: ScreenProps<'ListProductScreen'>) => (
-  <Button title="Open" onPress={() => navigation.navigate('FilterScreen', {})} />
+  <Button title="Open" onPress={() => navigation.navigate('FilterScreen', { isShowDisabled: true })} />
 );
 
-test('a reset drops the sort before it fetches, and returns to whichever screen opened the filter', async () => {
+test.each([
+  ['a reset drops the sort before it fetches', ['Reset'], ''],
+  [
+    'an applied filter whose last choice was taken back ends, and the sort stays',
+    ['Rating 4', 'Apply filter'],
+    '-name',
+  ],
+])('%s, and the screen that opened the filter is back', async (_, buttons, sort) => {
   const store = await startApp();
   const { category, categoryProducts } = store.reviewStore;
   await category.getCategoriesDetailData(100, 'detailCategory');
@@ -28,10 +35,10 @@ test('a reset drops the sort before it fetches, and returns to whichever screen 
   );
 
   fireEvent.press(screen.getByText('Open'));
-  fireEvent.press(screen.getByText('Reset'));
+  for (const name of buttons) fireEvent.press(screen.getByRole('button', { name }));
 
   await waitFor(() => expect(categoryProducts.pager.loaded).toBe(true));
-  expect(categoryProducts.pager.query).toMatchObject({ mode: 'search', sort: '' });
+  expect(categoryProducts.pager.query).toMatchObject({ mode: 'search', sort });
   expect(categoryProducts.filterParamData).toBeNull();
   expect(currentRoute()?.name).toBe('ListProductScreen');
 });

@@ -46,7 +46,7 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
     categoryProducts.setBackFromFilter(true);
   }
 
-  function refetchAndLeave(applied?: FilterScreenState) {
+  function refetchAndLeave(applied: FilterScreenState | null) {
     if (category) {
       void categoryProducts.getSearchCategoriesData(category._id, applied ? 'filter' : 'search', applied);
       if (isCheckCount) void categoryProducts.getSearchCategoriesData(category._id, 'count', applied);
@@ -55,14 +55,15 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
   }
 
   function apply() {
-    categoryProducts.setFilterParamData(state);
-    refetchAndLeave(state);
+    const applied = isNothingChosen ? null : state;
+    categoryProducts.setFilterParamData(applied);
+    refetchAndLeave(applied);
   }
 
   function reset() {
     // First, because it also drops the sort that the fetch would otherwise use.
     categoryProducts.resetFilterParamData();
-    refetchAndLeave();
+    refetchAndLeave(null);
   }
 
   return (
@@ -75,7 +76,7 @@ export const FilterScreen = observer(({ navigation, route }: ScreenProps<'Filter
           // An applied filter whose choices were all taken back still has to end.
           disabled={isNothingChosen && categoryProducts.filterParamData === null}
           onReset={reset}
-          onApply={isNothingChosen ? reset : apply}
+          onApply={apply}
         />
       }
       onClose={leave}
