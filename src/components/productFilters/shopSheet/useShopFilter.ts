@@ -4,6 +4,7 @@ import { useVisitIf } from '@/hooks/useVisitIf';
 import { SearchFilters } from '@/stores/shop/search/SearchFilters';
 import { useStores } from '@/stores/useStores';
 import type { ProductFilter } from '@/types/filters';
+import { isEmpty } from '@/utils/lists';
 import { INITIAL_FILTER_DATA, type SheetFilterData } from './sheetFilter';
 
 /**
@@ -36,7 +37,7 @@ export function useShopFilter(onChange: (conditions: ProductFilter) => void) {
   }
 
   function onApplyFilter(params: ProductFilter) {
-    handleSetFilterData({ params });
+    handleSetFilterData({ params: isEmpty(params) ? undefined : params });
     onChange(params);
   }
 
