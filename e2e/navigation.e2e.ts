@@ -130,10 +130,12 @@ test('a review category keeps its sort and its place under another one', async (
   await open('Skin Care');
   await newest.click();
   await expect(tiles(page).nth(5)).toBeVisible();
+  // Not at the list's end, which moves by a few points once the last rows are measured.
   const place = await grid.evaluate((list) => {
-    list.scrollTop = list.scrollHeight;
+    list.scrollTop = 1500;
     return list.scrollTop;
   });
+  expect(place).toBe(1500);
   await open('Hair Care');
   await expect(app.text('Discover More in Hair Care')).toBeVisible();
   await expect(newest).toHaveAttribute('aria-pressed', 'false');
