@@ -17,6 +17,7 @@ export const routes: Routes = {
   'POST /auth/forget-password': (call) => {
     const { email, phone_no } = call.body<ForgotPasswordRequest>();
     const member = found(memberByEmail(email) ?? memberByPhone(phone_no), 'User');
+    if (member.is_deleted) refuse(403, 'USER_ALREADY_REMOVED', 'The account was deleted');
     if (phone_no) sendCode(phone_no);
     else resetLinks.add({ user_id: member._id, password_key: newId(), password_token: newId() });
     return { user_id: member._id };
