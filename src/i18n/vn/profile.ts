@@ -171,7 +171,6 @@ export const PROFILE_VN = {
   search_for_a_brand: 'Tìm kiếm thương hiệu',
   search_brand: 'Tìm kiếm thương hiệu',
   'Search brands': 'Tìm kiếm thương hiệu',
-  Filter: 'Lọc',
   'Filter by Brands': 'Bộ lọc theo Thương hiệu',
   apply: 'Áp dụng',
   save: 'Lưu',
