@@ -64,7 +64,6 @@ export const ProductBlock = observer((props: ProductBlockProps) => {
             <FilterBarProductList
               {...look.pills}
               isRatingSort
-              useGreyLabel
               isLoading={pager.loading}
               isFilterApplied={block.isFiltered}
               updateSort={block.updateSort}

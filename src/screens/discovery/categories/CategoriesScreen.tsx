@@ -59,7 +59,6 @@ export const CategoriesScreen = observer((props: ScreenProps<'CategoriesScreen'>
             >
               <FilterBarProductList
                 key={barKey}
-                useGreyLabel
                 customReorderFilterById={PILL_ORDER}
                 isFilterApplied={grid.filterParamData}
                 updateSort={updateSort}
