@@ -44,11 +44,3 @@ export interface SortChoice {
   /** The step of a chip that cycles. */
   index: number;
 }
-
-/** The state that every screen with the sort-and-filter bar shares. */
-export interface GlobalFilterParams {
-  defaultSortValue: string;
-  currentFrontFilterParams: SortChoice;
-  currentModalFilterParams: ProductFilter | null;
-  isModalFilterOpen: boolean;
-}
