@@ -16,6 +16,8 @@ import { cvvLength } from './cardInput';
 
 interface ModalCvvProps {
   modalVisible: Ref<SheetHandle>;
+  /** The total may be about to change. */
+  isWaiting?: boolean;
   onClose: () => void;
   onPlaceOrder: (cvv: string) => void;
 }
@@ -24,7 +26,7 @@ const NOTE =
   'Kami hanya menyimpan data nomor kartu dan masa berlaku. Untuk melanjutkan transaksi, masukkan kembali CVV untuk konfirmasi.';
 
 /** Asks the CVV of the chosen saved card. The digits last only as long as the sheet is open. */
-export const ModalCvv = observer(({ modalVisible, onClose, onPlaceOrder }: ModalCvvProps) => {
+export const ModalCvv = observer(({ modalVisible, isWaiting, onClose, onPlaceOrder }: ModalCvvProps) => {
   const { selectedCC } = useStores().checkoutStore.payment;
 
   return (
@@ -37,6 +39,7 @@ export const ModalCvv = observer(({ modalVisible, onClose, onPlaceOrder }: Modal
     >
       <CvvForm
         card={selectedCC}
+        isWaiting={isWaiting}
         onConfirm={(cvv) => {
           onPlaceOrder(cvv);
           onClose();
@@ -46,7 +49,12 @@ export const ModalCvv = observer(({ modalVisible, onClose, onPlaceOrder }: Modal
   );
 });
 
-function CvvForm({ card, onConfirm }: { card: SelectedCard | null; onConfirm: (cvv: string) => void }) {
+interface CvvFormProps extends Pick<ModalCvvProps, 'isWaiting'> {
+  card: SelectedCard | null;
+  onConfirm: (cvv: string) => void;
+}
+
+function CvvForm({ card, isWaiting, onConfirm }: CvvFormProps) {
   const [digits, setDigits] = useState(() => Array<string>(cvvLength(card?.masked_card)).fill(''));
 
   return (
@@ -66,7 +74,7 @@ function CvvForm({ card, onConfirm }: { card: SelectedCard | null; onConfirm: (c
       <GlobalButton
         size="xlarge"
         label="Confirm"
-        disabled={!digits.every(Boolean)}
+        disabled={isWaiting || !digits.every(Boolean)}
         onPress={() => onConfirm(digits.join(''))}
       />
     </View>
