@@ -7,6 +7,8 @@ import { formatPriceCurrency } from '@/utils/price';
 
 interface RemainingPaymentVoucherModalProps {
   isVisible: boolean;
+  /** The total may be about to change. */
+  isWaiting: boolean;
   /** The part of the voucher that the order leaves unused. */
   remainder: number;
   placeOrder: () => void;
@@ -16,6 +18,7 @@ interface RemainingPaymentVoucherModalProps {
 
 export const RemainingPaymentVoucherModal = ({
   isVisible,
+  isWaiting,
   remainder,
   placeOrder,
   addMore,
@@ -41,7 +44,7 @@ export const RemainingPaymentVoucherModal = ({
       </Text>
       <View style={styles.buttons}>
         <GlobalButton flex type="outline" size="xlarge" label={t('ADD MORE')} onPress={addMore} />
-        <GlobalButton flex size="xlarge" label={t('Place Order')} onPress={placeOrder} />
+        <GlobalButton flex size="xlarge" label={t('Place Order')} disabled={isWaiting} onPress={placeOrder} />
       </View>
     </View>
   </Overlay>
