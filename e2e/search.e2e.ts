@@ -139,7 +139,7 @@ test('a quick submit keeps its sixteen results, on opening and after editing, an
     await expect(picker).toBeHidden();
   }
 
-  // Whoever followed a link from the open picker comes back to the sheet, whose picker still opens.
+  // Whoever followed a link from the open picker comes back to the sheet alone.
   await app.button('Xem tất cả').click();
   await expect(picker).toBeVisible();
   await app.open('BagScreen');
