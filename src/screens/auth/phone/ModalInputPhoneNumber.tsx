@@ -66,7 +66,6 @@ export const ModalInputPhoneNumber = observer(
     }
 
     async function check(phone_code: string) {
-      otp.setPhoneNumber(number);
       otp.setCountryCode(phone_code);
       if (!shouldVerify) setNumber('');
       const { failed } = await phoneCheck.checkPhoneNumber({
