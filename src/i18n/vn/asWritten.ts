@@ -31,7 +31,6 @@ export const AS_WRITTEN_VN = {
   Picked: 'Picked',
   'Pickup by Gosend': 'Pickup by Gosend',
   'Pretty News for Your Inbox': 'Pretty News for Your Inbox',
-  'Produk pre-order dikirim pada tanggal %s': 'Produk pre-order dikirim pada tanggal %s',
   'QUICK VIEW': 'QUICK VIEW',
   'Shopper Reviews': 'Shopper Reviews',
   'Silakan login terlebih dahulu': 'Silakan login terlebih dahulu',

@@ -3,6 +3,7 @@ import { Image, Pill, PillRow, SearchBlock } from '@/components';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing } from '@/theme';
 import type { CatalogTag } from '@/types/category';
+import { tagLabel } from '@/utils/tagLabel';
 
 interface SkinConcernProps {
   data?: readonly CatalogTag[] | null;
@@ -17,7 +18,7 @@ export function SkinConcern({ data, handleSkinConcernPress }: SkinConcernProps) 
         {data.map(({ _id, name, icon }) => (
           <Pill
             key={_id}
-            label={name}
+            label={tagLabel(name)}
             before={icon ? <Image source={{ uri: icon }} priority="high" style={styles.icon} /> : null}
             style={styles.pill}
             labelStyle={styles.label}
