@@ -52,9 +52,7 @@ export const ShopScreenV1 = observer(() => {
     stores: !isVietnam() && <StoreLocationV1 location={home.location} />,
     recommended: (
       <Block isKnown={hasEnded(shelves, 'getCatalogSectionDetail')}>
-        <WhileFocused isLoading={shelves.getCatalogSectionDetailLoading}>
-          <UserRecomendationList />
-        </WhileFocused>
+        <UserRecomendationList />
       </Block>
     ),
     viewed: <RecentlyView />,
