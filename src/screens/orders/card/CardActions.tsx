@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton, type GlobalButtonProps, Spacer, Text, useTracking } from '@/components';
 import { orderStyles } from '@/components/order/orderStyles';
-import { envConfig } from '@/config/envConfig';
 import { t } from '@/i18n';
 import { CustomSpacing } from '@/theme';
 import type { Order } from '@/types/order';
@@ -71,7 +70,7 @@ export function CardActions({ order, act }: { order: Order; act: (command: CardC
         />
       );
     case 'contact':
-      return <RefundContact address={envConfig.SUPPORT_EMAIL_ID} />;
+      return <RefundContact />;
     case 'track':
       return (
         <>
