@@ -26,6 +26,10 @@ export function useBagLoading() {
     void bag.getCartData({ source: 'BagScreen' });
     // A change whose answer was lost has left the badge behind.
     void counters.getCounterCartData();
+    if (!authenticated) return;
+    void reviewStore.account.getUsersAccounts();
+    void wishlist.bagPager.revisit({ limit: WISHLIST_PAGE });
+    void wishlist.getWishListCountData();
   }
 
   useScreenFocus(
@@ -33,10 +37,6 @@ export function useBagLoading() {
       afterInteractions(() => {
         initFetchScreen();
         setOpening(false);
-        if (!authenticated) return;
-        void reviewStore.account.getUsersAccounts();
-        void wishlist.bagPager.revisit({ limit: WISHLIST_PAGE });
-        void wishlist.getWishListCountData();
       }),
     authenticated,
   );
