@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useHardwareBack } from '@/hooks/useHardwareBack';
 import type { FilterScreenState } from '@/types/filters';
 
 /** A filter screen's edits, starting from what it applied last, and which of its two pages shows. */
@@ -11,6 +12,11 @@ export function useFilterScreen(applied: FilterScreenState | null, empty: Filter
     Keyboard.dismiss();
     setPicking(toPicker);
   }
+
+  useHardwareBack(() => {
+    if (isPicking) goNext(false);
+    return isPicking;
+  });
 
   return {
     state,
