@@ -36,7 +36,7 @@ export function CardProduct({ data, isSearchInitial = false, handleTracker, sele
       <View style={styles.texts}>
         <View style={Layout.flexRowBetween}>
           <Text type="textBaseBold" style={styles.brand}>
-            {data.brand?.name.toUpperCase()}
+            {data.brand?.name?.toUpperCase()}
           </Text>
           {rating > 0 && (
             <RatingStar

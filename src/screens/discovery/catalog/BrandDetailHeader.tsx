@@ -27,7 +27,7 @@ export function BrandDetailHeader({ data }: { data: Brand }) {
         <Image source={{ uri: logo }} style={styles.logo} />
       </View>
       <Text role="heading" type="modalHeading" style={styles.name}>
-        {name.toUpperCase()}
+        {name?.toUpperCase()}
       </Text>
       <View style={styles.facts}>
         {flag ? (
