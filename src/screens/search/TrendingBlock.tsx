@@ -21,6 +21,7 @@ export function TrendingBlock({
       brandHeading={heading}
       brands={suggestions?.[key]?.brands}
       products={suggestions?.[key]?.products}
+      showNoProductFound={false}
       {...taps}
     />
   );
