@@ -306,7 +306,7 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
   await menuItem(page, 'Delete Comment').click();
   await app.button(/^delete$/i).click();
   await expect(own).toHaveCount(0);
-  await expect(box).toHaveValue('');
+  await expect(box).toHaveValue('Satu lagi');
 
   await test.step('a begun reply stays with its post, whatever is opened over it', async () => {
     await button(posts(page).first(), 'Reply').click();
