@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
 import { Colors, CustomSpacing, FONT_SIZE, PAGE_MARGIN } from '@/theme';
 import type { TroviaProduct } from '@/types/trovia';
-import { coverOf, hasSeveralVariants } from '@/utils/products';
+import { coverOf } from '@/utils/products';
 import { OpenSheet } from '../../BaseModal/OpenSheet';
 import { GlobalButton } from '../../GlobalButton/GlobalButton';
 import { Image } from '../../Image/Image';
@@ -43,12 +43,11 @@ export function QuickViewModal({
   const offer = troviaOffer(data, userPoint);
   const { variation = offer.variation, image = coverOf(data.images) } = line;
   const { is_in_stock: inStock, review_stats: stats } = data;
-  const hasChoice = hasSeveralVariants(data);
 
   const footer = () => (
     <View style={[styles.footer, { marginBottom: insets.bottom }]}>
-      {inStock && offer.isNotEligible && !hasChoice && <EarnMore points={offer.missingPoints} />}
-      {(hasChoice || (inStock && offer.isRedeemable && !offer.isNotEligible)) && (
+      {inStock && offer.isNotEligible && <EarnMore points={offer.missingPoints} />}
+      {inStock && offer.isRedeemable && !offer.isNotEligible && (
         <GlobalButton
           size="xlarge"
           label="Redeem with Kivo Points"
