@@ -6,6 +6,7 @@ import type {
   NotificationCounts,
   NotificationRef,
 } from '@/types/notification';
+import { showFailure } from '@/utils/toast';
 import { request, submit } from '../core/request';
 import { makeTopic } from '../core/topic';
 
@@ -50,6 +51,7 @@ export class Inbox {
   readAllNotification(onSuccess?: () => void) {
     return submit(this, 'readNotification', publicApiService.readAllNotificationAPI, {
       onSuccess: () => onSuccess?.(),
+      onFailure: showFailure,
     });
   }
 }
