@@ -9,6 +9,8 @@ export interface HomeLoads {
 }
 
 async function reloadMember({ authStore: { user }, profileStore, shopStore }: RootStore) {
+  void shopStore.counters.getCounterCartData();
+  void shopStore.counters.getCounterNotificationData();
   if (user?.user_name) await profileStore.own.getProfileUserData(user.user_name);
   await shopStore.bag.getCartData();
   await shopStore.viewed.getRecentlyViewedProductData();
