@@ -1,6 +1,7 @@
 import { order, product } from '@test/trackedRecords';
 import { sdks, sentTo } from '@test/trackers';
 import { Linking } from 'react-native';
+import insiderLibrary from 'react-native-insider';
 import { hasAccount } from '@/platform/accounts';
 import { branch } from '@/platform/branch';
 import { analyticsLogger } from './analyticsLogger';
@@ -28,6 +29,15 @@ test('failing SDKs disturb neither the caller nor later reports', async () => {
   expect(await sentTo('firebase.event')).toEqual([
     { name: 'search', parameters: { keyword: 'serum', version_code: expect.not.stringMatching('mine') } },
   ]);
+});
+
+test('a recommendation that Insider never answers has failed, and is not taken for an empty one', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(insiderLibrary, 'getSmartRecommendation').mockReturnValue(undefined);
+  const refusal = expect(insiderGetSmartReco('11')).rejects.toThrow('Insider stays silent');
+  jest.runAllTimers();
+  await refusal;
+  jest.useRealTimers();
 });
 
 describe('a build without accounts', () => {

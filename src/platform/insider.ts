@@ -126,10 +126,11 @@ export const insider = {
       library.clickSmartRecommendationProduct(Number(id), createProduct(library, product)),
     ),
 
-  /** Insider's answer as it came; nothing when Insider is off or stays silent. */
+  /** Insider's answer as it came, or nothing when Insider is off. */
   getSmartRecommendation: (id: string, locale: string, currency: string) =>
-    new Promise<unknown>((resolve) => {
-      const timer = setTimeout(resolve, hasAccount.insider ? RECOMMENDATION_TIMEOUT_MS : 0);
+    new Promise<unknown>((resolve, reject) => {
+      if (!hasAccount.insider) return resolve(undefined);
+      const timer = setTimeout(() => reject(new Error('Insider stays silent')), RECOMMENDATION_TIMEOUT_MS);
       withLibrary((library) =>
         library.getSmartRecommendation(Number(id), locale, currency, (answer) => {
           clearTimeout(timer);
