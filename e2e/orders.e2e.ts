@@ -134,9 +134,14 @@ test('two order pages keep their own order, and what was typed', async ({ app, p
 });
 
 test('a shipped order is tracked, received and reviewed', async ({ app, page, sandbox }) => {
+  await sandbox.fail('/track');
   await app.launch(sari);
   await app.open('MyOrderScreen', { orderTab: 'DIKIRIM' }, 'Profile');
   await cardButton(page, 'shippedInstantly', 'Track order').click();
+  await expect(app.button('Try again')).toBeVisible();
+  await sandbox.recover();
+  // The card, too, lacks what the courier has reported.
+  await app.button('Try again').click();
   await expect(sheet(page).getByRole('listitem')).toHaveCount(5);
   await app.button('Live tracking').click();
   expect(await app.sent('link')).toEqual([expect.stringContaining(orderId('shippedInstantly'))]);

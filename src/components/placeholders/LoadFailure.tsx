@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { CustomSpacing } from '@/theme';
 import { ErrorPlaceholder } from './ErrorPlaceholder';
 
-/** The error in place of a list's rows, under its header. */
-export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
+/** The error in place of a list's rows, under its header. What loads by `useLoadOnFocus` needs no `onRetry`. */
+export const LoadFailure = ({ onRetry }: { onRetry?: () => void }) => (
   <ErrorPlaceholder style={styles.block} onPressButton={onRetry} />
 );
 
