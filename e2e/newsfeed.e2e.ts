@@ -308,6 +308,18 @@ test('a comment with a mention is sent, answered, edited once and deleted', asyn
   await expect(own).toHaveCount(0);
   await expect(box).toHaveValue('Satu lagi');
 
+  await test.step('a begun comment outlives a reply that is cancelled on its way', async () => {
+    await button(posts(page).first(), 'Reply').click();
+    await box.pressSequentially('jawab lagi');
+    await sandbox.hold('/replies');
+    await send.click();
+    await sandbox.received('/replies', 2);
+    await app.button('CANCEL').click();
+    await sandbox.release();
+    await expect(posts(page).filter({ hasText: 'jawab lagi' })).toHaveCount(1);
+    await expect(box).toHaveValue('Satu lagi');
+  });
+
   await test.step('a begun reply stays with its post, whatever is opened over it', async () => {
     await button(posts(page).first(), 'Reply').click();
     await box.fill('Nanti kulanjutkan');
