@@ -16,11 +16,10 @@ interface LustrelJourneyProps {
   data: UserAccount | null;
   /** The beauty profile has just been saved, whatever the held record says. */
   isDisabledBeautyProfile: boolean;
-  onRetry: () => void;
 }
 
 /** Its page loads what it reads. */
-export const LustrelJourney = observer(({ data, isDisabledBeautyProfile, onRetry }: LustrelJourneyProps) => {
+export const LustrelJourney = observer(({ data, isDisabledBeautyProfile }: LustrelJourneyProps) => {
   const navigation = useNavigation();
   const { profileStore, reviewStore } = useStores();
   const { account, tier } = profileStore;
@@ -32,7 +31,7 @@ export const LustrelJourney = observer(({ data, isDisabledBeautyProfile, onRetry
   if (!data || !account.userProfileData || !tier.getLustrelRulesResponse) {
     return (
       <View style={styles.card}>
-        {isLoading ? <LoadingOverlay show fillAbsolute={false} /> : <LoadFailure onRetry={onRetry} />}
+        {isLoading ? <LoadingOverlay show fillAbsolute={false} /> : <LoadFailure />}
       </View>
     );
   }

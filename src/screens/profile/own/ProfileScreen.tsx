@@ -10,13 +10,8 @@ import { useOwnProfile } from './useOwnProfile';
 
 export const ProfileScreen = observer(() => {
   const { bag } = useStores().shopStore;
-  const { profile, failed, load, isRefreshing, refresh } = useOwnProfile();
-  if (!profile)
-    return failed ? (
-      <ErrorPlaceholder style={Layout.flex} onPressButton={load} />
-    ) : (
-      <ProfileScreenPlaceholder />
-    );
+  const { profile, failed, isRefreshing, refresh } = useOwnProfile();
+  if (!profile) return failed ? <ErrorPlaceholder style={Layout.flex} /> : <ProfileScreenPlaceholder />;
 
   const Posts = profile.is_expert_reviewer || isVietnam() ? OwnReviews : OwnFeed;
   return (
