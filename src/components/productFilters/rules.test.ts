@@ -39,12 +39,12 @@ test('hiding and ordering touch the product-list table only', () => {
   expect(sortOptions({ ...settings, type: 'searchFilter' })).toHaveLength(8);
 });
 
-test('a chip cycles from its own slot only, and a plain one returns to the default', () => {
+test('a chip cycles from its own slot only, and returns to the default', () => {
   const chips = PARSE_FILTER_TAB_LIST(['PRICE_A', 'UNKNOWN', 'REVIEW_B']).slice(1);
   const after = (id: string, index: number) =>
     chips.map((chip) => pressChip({ id, index, value: '' }, chip)?.value);
   expect(after('PRICE_A', 1)).toEqual(['cheapest', 'most-review']);
-  expect(after('PRICE_A', 2)).toEqual(['', 'most-review']);
+  expect(after('PRICE_A', 2)).toEqual([undefined, 'most-review']);
   expect(after('REVIEW_B', 0)).toEqual(['expensive', undefined]);
 });
 

@@ -46,7 +46,6 @@ export const PARSE_FILTER_TAB_LIST = (ids: readonly string[]): Chip[] => [
 /** Null stands for the default sort. */
 export function pressChip(current: SortChoice, { id, value }: Chip): SortChoice | null {
   const isCurrent = current.id === id;
-  if (isCurrent && !isCycling(value)) return null;
   const index = isCycling(value) ? nextSlot(isCurrent ? current.index : 0) : 0;
-  return { id, value: atSlot(value, index), index };
+  return isCurrent && index === 0 ? null : { id, value: atSlot(value, index), index };
 }
