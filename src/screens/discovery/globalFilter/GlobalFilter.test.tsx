@@ -58,3 +58,14 @@ test('a reopened filter unticks a brand, drops edits on close, and its cross kee
   pressLast('Clear filter');
   expect([sent(), filter.currentFrontFilterParams.value]).toEqual([{}, 'newest']);
 });
+
+test('a filtered list does not narrow what its filter offers', async () => {
+  const store = await startApp();
+  const filter = store.globalFilterStore;
+  filter.getCurrentBrandOriginData(BRANDS);
+  filter.getCurrentBrandNameData(BRANDS);
+  filter.setCurrentModalFilterParams({ sale: true });
+  filter.setModalFilterOpen(true);
+  renderUi(<GlobalFilter.Modal sourceData={BRANDS.slice(0, 1)} />, { store });
+  await screen.findByRole('button', { name: 'Japan' });
+});

@@ -13,7 +13,6 @@ import {
   FilterSections,
 } from '@/components';
 import { isOrigin } from '@/components/productFilters/filterState';
-import { useStableCallback } from '@/hooks/useStableCallback';
 import { useStores } from '@/stores/useStores';
 import type { Brand } from '@/types/brand';
 import { isEmpty } from '@/utils/lists';
@@ -25,7 +24,7 @@ interface GlobalFilterModalProps {
   /** Hides the sale tick too. */
   noPriceRange?: boolean;
   availableTavrine?: boolean;
-  /** The brands to offer; without it, those the store was given last. */
+  /** The brands of the list. */
   sourceData?: Brand[] | null;
 }
 
@@ -41,14 +40,16 @@ const OpenModal = observer(
     const [choices, setChoices] = useState(() => choicesOf(store.currentModalFilterParams, allCategories));
     const [isPickerOpen, setPickerOpen] = useState(false);
 
-    const prepare = useStableCallback(() => {
-      if (sourceData) {
-        store.getCurrentBrandOriginData(sourceData);
-        store.getCurrentBrandNameData(sourceData);
-      }
+    useEffect(() => {
+      // A filtered list holds little but what is chosen already. It serves until a whole one has been there.
+      const isFiltered = store.currentModalFilterParams !== null;
+      if (!sourceData?.length || (isFiltered && store.currentBrandNameData.length > 0)) return;
+      store.getCurrentBrandOriginData(sourceData);
+      store.getCurrentBrandNameData(sourceData);
+    }, [store, sourceData]);
+    useEffect(() => {
       if (!shopStore.tags.beautyProfileTags) void shopStore.tags.fetchBeautyProfileTags();
-    });
-    useEffect(() => prepare(), [prepare]);
+    }, [shopStore]);
 
     const edit = (change: Partial<ModalChoices>) => setChoices((held) => ({ ...held, ...change }));
     const close = () => store.setModalFilterOpen(false);
