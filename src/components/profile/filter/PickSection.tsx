@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSpacing, PAGE_MARGIN } from '@/theme';
 import type { LetterGroup } from '@/utils/alphabet';
+import { textAt } from '@/utils/records';
 import { FilterAlphabet } from '../../filters/FilterAlphabet';
 import { FilterCheckboxList } from '../../filters/FilterCheckboxList';
 import { FilterPillsSelection } from '../../filters/FilterPillsSelection';
@@ -33,7 +34,7 @@ export function PickSection<Item extends object>({
   const [letter, setLetter] = useState('');
   const initial = letter === '#' && !isCountry ? '' : letter;
   const found = items.filter((item) => {
-    const name = String(item[list.labelKeyMap]);
+    const name = textAt(item, String(list.labelKeyMap));
     return matches(name, { by: 'keyword', text: keyword }) && matches(name, { by: 'letter', text: initial });
   });
 
