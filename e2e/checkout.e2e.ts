@@ -421,6 +421,27 @@ test('the edit form keeps a pin saved from it, even if the map is left first, an
   expect(updates[1]?.body).toMatchObject({ lat_long: '-6.244_106.8', phone: '+6281200000001' });
 });
 
+test('a store that is chosen while an address is still on its way to the cart keeps the order', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await fillCart(sandbox, sari, { products: ['serum'] });
+  await openCheckout(app, sari, page);
+  await app.button('Change').first().click();
+  await sandbox.hold('PUT /api/cart/carts/');
+  await app.button(/^Kantor/).click();
+  await sandbox.received('PUT /api/cart/carts/');
+  await app.receive('back', undefined);
+  await collectInStore(app, page, 'Change to In Store Pickup');
+  await checkbox(page, /In-Store Pickup/).click();
+  await payWith(app, page, /^GoPay$/);
+  await sandbox.release();
+  await placeOrder(app).click();
+  const [order] = await sandbox.received(ORDERS);
+  expect(order?.body).toMatchObject({ total_price: 150_000, shipping: { shipping_type: 'self_pick_up' } });
+});
+
 // The next address becomes the main one, but the order was to go to her mother.
 test('the order keeps the address chosen for it when the main one is deleted', async ({
   app,
