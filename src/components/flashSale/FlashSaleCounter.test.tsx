@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { FlashSaleCounter } from './FlashSaleCounter';
 
 const DAY = 86_400_000;
@@ -16,4 +16,10 @@ test.each([
   render(<FlashSaleCounter date={new Date(end).toISOString()} onRefresh={onRefresh} />);
   for (let second = 0; second < 5; second++) act(() => jest.advanceTimersByTime(1000));
   expect(onRefresh).toHaveBeenCalledTimes(calls);
+});
+
+test('the hours of whole days count: a sale in 25 hours is not said to start in one', () => {
+  jest.useFakeTimers();
+  render(<FlashSaleCounter date={new Date(Date.now() + DAY + 3_600_000).toISOString()} />);
+  expect(screen.getByText('25 : 00 : 00')).toBeTruthy();
 });

@@ -40,6 +40,17 @@ it('loads the first products of each kind of section', async () => {
   expect(campaign.getProductBannerResponse).toHaveLength(4);
 });
 
+it('loads the products of all banners of a long row, for each is bought from its own banner', async () => {
+  const { campaign } = (await startApp()).shopStore;
+  const banner = [{ more_info: { product_detail: {} } }];
+  await sandbox.answer(`/campaigns/${slug}?`, {
+    slug,
+    sections: [{ title: 'Top Deals', banner_type: 'product', banner }],
+  });
+  await campaign.getCampaignData({ slug });
+  expect(campaign.getProductBannerResponse?.length).toBeGreaterThan(10);
+});
+
 it('pages a sliding category of thirty to its end, and keeps it when the campaign is loaded anew', async () => {
   const { campaign } = await openCampaign();
   const group = () => campaign.getProductCampaignCategoryResponse?.[0];
