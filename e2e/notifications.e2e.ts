@@ -44,6 +44,8 @@ test('the centre counts what is unread, and marks all of it read', async ({ app,
   };
   await readAll();
   await sandbox.received(SEEN);
+  // Or else she would take them for read.
+  await expect(app.text('Something went wrong on our side')).toBeVisible();
   await expect(app.button('Pesanan')).toHaveText('99+Pesanan');
   await expect(app.text(READ_TOAST)).toHaveCount(0);
 

@@ -262,7 +262,9 @@ test('in Vietnam an unpaid order is cancelled with a reason', async ({ app, page
   await expect(card(page, 'awaitingTransfer', 'vn')).toBeVisible();
   await expect(tab(page, 'Chờ thanh toán')).toHaveAttribute('aria-selected', 'true');
 
+  const points = app.text(/^Bạn sẽ tích lũy được/);
   await app.open('OrderDetailScreen', { id: orderId('verified', 'vn') });
+  await expect(points).toBeVisible();
   await app.button('Hủy đơn hàng').click();
   const loads = (await sandbox.requests(LIST)).length;
   await app.receive('back', undefined);
@@ -271,6 +273,8 @@ test('in Vietnam an unpaid order is cancelled with a reason', async ({ app, page
   await page.getByRole('radio').first().click();
   await app.button('Xác nhận').click();
   await expect(app.button('Mua lại')).toBeVisible();
+  // An order that has come to nothing promises none.
+  await expect(points).toHaveCount(0);
 });
 
 test('in Vietnam a failed payment is retried with its own method', async ({ app, page, sandbox }) => {
@@ -287,6 +291,18 @@ test('in Vietnam a failed payment is retried with its own method', async ({ app,
   await app.receive('back', undefined);
   await expect(card(page, 'paymentFailed', 'vn')).toBeVisible();
   await expect(cardButton(page, 'paymentFailed', 'Retry', 'vn')).toHaveCount(0);
+
+  await test.step('who waits for a refund is sent to the customer service of her own market', async () => {
+    await tab(page, 'Đã giao').click();
+    await scrollTo(page, card(page, 'refundRequested', 'vn'));
+    await expect(card(page, 'refundRequested', 'vn')).toContainText('cskh@tavrine.example');
+  });
+
+  await test.step('the list above “Confirm” is said to hold the complaints that it rules out', async () => {
+    await tab(page, 'Đang giao hàng').click();
+    await cardButton(page, 'shipped', 'Đã nhận hàng', 'vn').click();
+    await expect(sheet(page)).toContainText('Bạn không thể Trả Hàng/Hoàn Tiền hoặc Khiếu Nại với các lý do');
+  });
 });
 
 test('a manual transfer is confirmed with its slip, and the detail hears of the payment', async ({

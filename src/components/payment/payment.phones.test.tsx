@@ -91,6 +91,8 @@ test.each([
   ['kartu_debit_gpn', /halaman B-Secure untuk/],
   ['indomaret', /^8808$/],
   ['linkaja', 'Masukkan kode verifikasi yang dikirim melalui SMS.'],
+  // Once the waiting page is gone, nothing else leads to the wallet.
+  ['linkaja', /Payment Timeout/],
 ])('how to pay a %s order that needs a retry', (code, text) => {
   const paymentDetails = { payment_response: { payment_code: '8808' } };
   renderUi(

@@ -63,6 +63,12 @@ describe('the lists', () => {
     await Promise.all([orders.getOrderByKeyword(code), pickupOrders.getStoreOrderPickupByKeyword(code)]);
     expect([orders.getMyOrdersData?.length, pickupOrders.getSelfPickupfromStoreData?.length]).toEqual([0, 1]);
     expect(await sandbox.requests('table_sort')).toHaveLength(2);
+
+    // The search field offers to look for a store.
+    const store = 'senopati';
+    await Promise.all([orders.getOrderByKeyword(store), pickupOrders.getStoreOrderPickupByKeyword(store)]);
+    expect(ids(orders.getMyOrdersData)).toEqual([orderId('offlineStore'), orderId('vendingMachine')]);
+    expect(ids(pickupOrders.getSelfPickupfromStoreData)).toContain(orderId('pickupReady'));
   });
 
   test('a date range narrows both lists, and is offered even when the first order cannot be read', async () => {
