@@ -200,9 +200,14 @@ describe('offers', () => {
 
   test('only a 422 shows under the code input, until a code is accepted', async () => {
     const { vouchers } = (await startWithBag(ACCOUNTS.sari, 'serum')).checkoutStore;
-    await sandbox.fail('POST /carts/voucher', { times: 1 });
-    await vouchers.checkVoucher('GLOW10');
+    const toasts = watchToasts();
+    for (const status of [400, 500]) {
+      await sandbox.fail('POST /carts/voucher', { status, message: `Refused with ${status}`, times: 1 });
+      await vouchers.checkVoucher('GLOW10');
+    }
     expect(vouchers.checkVoucherError).toBeNull();
+    // The press must not go without an answer.
+    expect(toasts()).toEqual(expect.arrayContaining(['Refused with 400', 'Refused with 500']));
 
     await vouchers.checkVoucher('NOPE');
     expect(vouchers.checkVoucherError).toBe('Kode voucher tidak ditemukan');

@@ -63,4 +63,9 @@ test('a card that could not be saved is not taken', async () => {
   submit();
   await screen.findByText('*Kartu tidak ditemukan');
   expect(payment.usedPaymentMethod).toBeNull();
+
+  // The next card has not been tried yet.
+  screen.rerender(<CardEntryForm key="next" modal onManageCard paymentData={METHOD} />);
+  expect(screen.getByLabelText('Nomor Kartu')).toHaveDisplayValue('');
+  expect(screen.queryByText('*Kartu tidak ditemukan')).toBeNull();
 });
