@@ -154,9 +154,12 @@ test('the part of an own photo that was placed is the design that is uploaded', 
   page,
   sandbox,
 }) => {
-  await app.launch(ACCOUNTS.dewi);
+  await app.launch(ACCOUNTS.dewi, { answers: { permissions: { photos: 'blocked' } } });
   await openCard(app);
   await shown(page, 'tab', 'Upload Your Photo').click();
+  await expect.poll(() => app.sent('settings')).toEqual(['app']);
+  // "Select Photo" asks again, as she may have allowed her photos in the settings meanwhile.
+  await app.answer({ permissions: {} });
   await app.button('Select Photo').click();
   await app.button('IMG_0001.jpg').click();
   await expect(shown(page, 'slider', 'Zoom')).toHaveAttribute('aria-valuenow', '110');

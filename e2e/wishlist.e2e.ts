@@ -60,6 +60,12 @@ test('after the tour, filtered wishlist products become a private collection', a
   await expect(app.text('All Products (19)')).toBeVisible();
   await app.button('Skin Care').click();
   const heading = await app.text(/^Skin Care \(\d+\)$/).innerText();
+  await test.step('a look at the other categories ticks the one that filters, and leaves its heading', async () => {
+    await app.button('Categories').click();
+    await expect(shown(page, 'checkbox', 'Skin Care')).toBeChecked();
+    await app.button('Close').click();
+    await expect(app.text(heading)).toBeVisible();
+  });
   await app.button('Select Product').click();
   await checkFirst(gridBoxes(page), 3);
   await app.button('Add to collection').click();
@@ -200,6 +206,10 @@ test('an expert publishes, features, edits and deletes a collection with a cover
   await shown(page, 'searchbox').fill('lip');
   await expect(app.text(/^\d+ product found$/)).toBeVisible();
   await checkFirst(pickerBoxes(page), 2);
+  // What could not be added stays chosen, for another try.
+  await sandbox.fail('PUT /api/public/collection/', { times: 1 });
+  await app.button('Save').click();
+  await expect(app.text(/went wrong/)).toBeVisible();
   await app.button('Save').click();
   await expect(app.text('Products (4)')).toBeVisible();
 

@@ -1,4 +1,4 @@
-import { allNumbers, mobileContacts } from './phoneContacts';
+import { allNumbers, isNamed, mobileContacts } from './phoneContacts';
 
 const contact = (givenName: string, numbers: Record<string, string>) => ({
   recordID: givenName,
@@ -20,4 +20,9 @@ test('only mobile numbers are invited, while every number is looked up', () => {
     { name: 'Wulan Sari', mobile: '800-200' },
   ]);
   expect(allNumbers(contacts)).toEqual(['021100', '800200', '021300', '0800400']);
+});
+
+test('a contact is found by the whole name that the list shows, in small letters, too', () => {
+  const contacts = mobileContacts([contact('Ayu', { mobile: '1' }), contact('Wulan', { mobile: '2' })]);
+  expect(contacts.filter((each) => isNamed(each, 'ayu s'))).toMatchObject([{ name: 'Ayu Sari' }]);
 });
